@@ -1,0 +1,116 @@
+import { randomBytes, randomUUID, scrypt, timingSafeEqual } from 'node:crypto'
+import { promisify } from 'node:util'
+
+export interface Account {
+  userId: number
+  clientId: number
+  name: string
+  email: string
+  password: Promise<HashedPassword>
+  mobileAccess: 'Public' | 'Private'
+  isActive: boolean
+  rabbitPassword: string
+}
+
+interface HashedPassword {
+  salt: Buffer
+  hash: Buffer
+}
+
+/** Accounts for trying the app, beside the shared guest. */
+export const sampleAccounts = [
+  { name: 'Vera Visitor', email: 'visitor@example.com', password: 'visitor', mobileAccess: 'Public' },
+  { name: 'Max Member', email: 'member@example.com', password: 'member', mobileAccess: 'Private' },
+  {
+    name: 'Nils Newcomer',
+    email: 'inactive@example.com',
+    password: 'inactive',
+    mobileAccess: 'Public',
+    isActive: false,
+  },
+] as const
+
+const guestEmail = 'guest'
+
+export class Accounts {
+  private accounts = new Map<string, Account>()
+  private sessions = new Map<string, Account>()
+  private nextUserId = 1
+  /** Checked for an unknown name, so that the time taken doesn't tell which names exist. */
+  private nobodysPassword = hashPassword(randomUUID())
+
+  constructor(guestPassword: string) {
+    this.create({ name: 'Guest', email: guestEmail, password: guestPassword })
+    for (const account of sampleAccounts) this.create(account)
+  }
+
+  /** Answers nothing when the e-mail address has an account. */
+  create(account: {
+    name: string
+    email: string
+    password: string
+    mobileAccess?: Account['mobileAccess']
+    isActive?: boolean
+  }) {
+    const key = account.email.toLowerCase()
+    if (this.accounts.has(key)) return
+    const userId = this.nextUserId++
+    const created: Account = {
+      mobileAccess: 'Public',
+      isActive: true,
+      ...account,
+      userId,
+      clientId: 1000 + userId,
+      password: hashPassword(account.password),
+      rabbitPassword: randomUUID(),
+    }
+    this.accounts.set(key, created)
+    return created
+  }
+
+  find(email: string) {
+    return this.accounts.get(email.toLowerCase())
+  }
+
+  /** The account, when the password is its own. */
+  async check(email: string, password: string) {
+    const account = this.find(email)
+    const isRight = await isPassword(password, await (account?.password ?? this.nobodysPassword))
+    return isRight ? account : undefined
+  }
+
+  openSession(account: Account) {
+    const token = randomBytes(24).toString('hex')
+    this.sessions.set(token, account)
+    return token
+  }
+
+  ofToken(token: string) {
+    return this.sessions.get(token)
+  }
+
+  changePassword(account: Account, password: string) {
+    account.password = hashPassword(password)
+  }
+
+  delete(account: Account) {
+    this.accounts.delete(account.email.toLowerCase())
+    for (const [token, owner] of this.sessions) if (owner === account) this.sessions.delete(token)
+  }
+
+  /** Every visitor without an account uses this one: nobody may change or delete it. */
+  isGuest(account: Account) {
+    return account.email === guestEmail
+  }
+}
+
+const hash = (password: string, salt: Buffer) => promisify(scrypt)(password, salt, 32) as Promise<Buffer>
+
+async function hashPassword(password: string): Promise<HashedPassword> {
+  const salt = randomBytes(16)
+  return { salt, hash: await hash(password, salt) }
+}
+
+async function isPassword(password: string, stored: HashedPassword) {
+  return timingSafeEqual(await hash(password, stored.salt), stored.hash)
+}

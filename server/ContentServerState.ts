@@ -1,0 +1,63 @@
+import { Accounts } from './Accounts.ts'
+import type { SampleLibrary } from './contentRows.ts'
+import { Faults } from './Faults.ts'
+import { PublishedContent } from './PublishedContent.ts'
+import { Ratings } from './Ratings.ts'
+
+export interface LoggedRequest {
+  method: string
+  /** Without the query, which may hold a token. */
+  path: string
+  /** 0: the connection was closed without an answer. */
+  status: number
+}
+
+export interface Feedback {
+  /** The path that it was sent to. */
+  path: string
+  fields: Record<string, unknown>
+}
+
+/** Everything that the server knows. Tests look into it and change it. */
+export class ContentServerState {
+  content!: PublishedContent
+  accounts!: Accounts
+  museumRatings!: Ratings
+  tourRatings!: Ratings
+  /** Reports, bug reports and ratings of the app, as they came. */
+  feedback!: Feedback[]
+  faults!: Faults
+  requests!: LoggedRequest[]
+
+  private readonly start: { content: SampleLibrary; guestPassword: string }
+
+  constructor(start: { content: SampleLibrary; guestPassword: string }) {
+    this.start = start
+    this.reset()
+  }
+
+  /** As after a restart: sessions end too. */
+  reset() {
+    this.content = new PublishedContent(this.start.content)
+    this.accounts = new Accounts(this.start.guestPassword)
+    this.museumRatings = new Ratings()
+    this.tourRatings = new Ratings()
+    this.feedback = []
+    this.faults = new Faults()
+    this.requests = []
+  }
+
+  /**
+   * Changes the content, for example with one of `contentChanges`, and answers the moment that the change
+   * carries. Visitors remember their last visit in whole seconds. The change is therefore dated to the next
+   * one: who has been here before it learns of it in any case. Who comes again within the same second is
+   * told twice.
+   */
+  changeContent(change: (library: SampleLibrary) => void) {
+    const library = structuredClone(this.content.library)
+    change(library)
+    const moment = new Date(Math.floor(Date.now() / 1000 + 1) * 1000)
+    this.content.publish(library, moment)
+    return moment
+  }
+}

@@ -1,0 +1,35 @@
+import { setTimeout } from 'node:timers/promises'
+import { Hono } from 'hono'
+import type { ContentServerState } from './ContentServerState.ts'
+import { contentChanges } from './contentChanges.ts'
+import type { Fault } from './Faults.ts'
+
+/** What tests in a browser, and a developer with curl, do to the server. */
+export function controlRoutes(state: ContentServerState) {
+  return new Hono()
+    .get('/requests', c => c.json(state.requests))
+    .get('/feedback', c => c.json(state.feedback))
+    .post('/faults', async c => {
+      state.faults.add(await c.req.json<Fault>())
+      return c.body(null, 204)
+    })
+    .post('/content/:change', async c => {
+      const name = c.req.param('change')
+      if (!Object.hasOwn(contentChanges, name)) {
+        return c.text(`There are only these changes: ${Object.keys(contentChanges).join(', ')}\n`, 404)
+      }
+      const details = await c.req.json()
+      const moment = state.changeContent(library =>
+        contentChanges[name as keyof typeof contentChanges](library, details),
+      )
+      // From here on, who has learnt of the change is not told again.
+      await setTimeout(moment.getTime() - Date.now())
+      return c.body(null, 204)
+    })
+    .post('/reset', c => {
+      state.reset()
+      return c.body(null, 204)
+    })
+    .all('*', c => c.notFound())
+    .onError((error, c) => c.text(`${error.message}\n`, 400))
+}

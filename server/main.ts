@@ -1,0 +1,61 @@
+import { once } from 'node:events'
+import { readFile } from 'node:fs/promises'
+import { createServer } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { join } from 'node:path'
+import { fileURLToPath } from 'node:url'
+import { getRequestListener } from '@hono/node-server'
+import { serveStatic } from '@hono/node-server/serve-static'
+import { createContentServer } from './app.ts'
+import type { SampleLibrary } from './contentRows.ts'
+import type { MediaSource } from './media.ts'
+
+export interface ServerOptions {
+  /** 0 for any free one. */
+  port: number
+  /** The built app; without it, only the content is served. */
+  staticFolder?: string
+  /** The sample content, if absent. */
+  content?: SampleLibrary
+  media?: MediaSource
+  guestPassword?: string
+}
+
+/**
+ * Serves the app and the content that it asks for on one address, for this computer alone: `/control/` is
+ * open. Calls under `/api/` are the content server's.
+ */
+export async function startServer({ port, staticFolder, content, media, guestPassword }: ServerOptions) {
+  const { app, state } = createContentServer({
+    content: content ?? (await import('./content/index.ts')).sampleContent,
+    media: media ?? {
+      draw: (await import('./content/drawings/index.ts')).draw,
+      recordingsFolder: fileURLToPath(new URL('./content/recordings', import.meta.url)),
+    },
+    guestPassword,
+    control: true,
+  })
+
+  if (staticFolder) {
+    app.get('*', serveStatic({ root: staticFolder }))
+    // Addresses inside the app are no files; a name with an ending is one, and it's missing.
+    app.get('*', async c =>
+      /\.[^/]*$/.test(c.req.path)
+        ? c.notFound()
+        : c.html(await readFile(join(staticFolder, 'index.html'), 'utf8')),
+    )
+  }
+
+  const server = createServer(getRequestListener(app.fetch))
+  server.listen(port, '127.0.0.1')
+  await once(server, 'listening')
+  return {
+    url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
+    state,
+    async close() {
+      server.close()
+      server.closeAllConnections()
+      await once(server, 'close')
+    },
+  }
+}

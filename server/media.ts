@@ -1,0 +1,82 @@
+import { readFile } from 'node:fs/promises'
+import { join } from 'node:path'
+import sharp from 'sharp'
+
+/** Where pictures and recordings come from. */
+export interface MediaSource {
+  /** The SVG text of a drawing. */
+  draw(name: string): string | undefined
+  /** Holds `<name>.<language>.mp3`. */
+  recordingsFolder: string
+}
+
+/** Heights in pixels. */
+export const pictureSizes = { thumbnail: 240, '480p': 480, full: 1200 }
+export type PictureSize = keyof typeof pictureSizes
+
+export interface MediaFile {
+  type: string
+  bytes: Buffer<ArrayBuffer>
+}
+
+export type Media = ReturnType<typeof createMedia>
+
+/** The files that the content names; none for a name that it doesn't have. */
+export function createMedia({ draw, recordingsFolder }: MediaSource) {
+  const pictures = new Map<string, Promise<MediaFile>>()
+
+  async function picture(path: string, size: PictureSize) {
+    const [, name, extension] = /^([\w-]+)\.(jpg|png)$/.exec(path) ?? []
+    const svg = name && draw(name)
+    if (!svg) return
+    const key = `${size} ${path}`
+    const known = pictures.get(key)
+    if (known) return known
+    const rendered = render(svg, pictureSizes[size], extension === 'png')
+    pictures.set(key, rendered)
+    return rendered
+  }
+
+  async function recording(path: string): Promise<MediaFile | undefined> {
+    // The age category in a file's name tells apart rows of the app's tables; the recording is the same.
+    const [, name, language] = /^([\w-]+)(?:\.[123])?\.([a-z]{2})\.mp3$/.exec(path) ?? []
+    if (!name) return
+    try {
+      return { type: 'audio/mpeg', bytes: await readFile(join(recordingsFolder, `${name}.${language}.mp3`)) }
+    } catch (error) {
+      if ((error as NodeJS.ErrnoException).code === 'ENOENT') return
+      throw error
+    }
+  }
+
+  return { picture, recording }
+}
+
+async function render(svg: string, height: number, isPng: boolean): Promise<MediaFile> {
+  const drawing = Buffer.from(svg)
+  const ownSize = await sharp(drawing).metadata()
+  // Drawn at the wanted size, rather than drawn small and blown up.
+  const density = Math.min(Math.max((72 * height) / ownSize.height, 1), 10_000)
+  const picture = sharp(drawing, { density }).resize({ height })
+  return isPng
+    ? { type: 'image/png', bytes: await picture.png().toBuffer() }
+    : { type: 'image/jpeg', bytes: await picture.flatten({ background: 'white' }).jpeg().toBuffer() }
+}
+
+/** The answer to a request for a file or for a part of it, as audio elements send when they seek. */
+export function fileResponse({ type, bytes }: MediaFile, range?: string) {
+  const headers = { 'content-type': type, 'accept-ranges': 'bytes' }
+  const [, first, last] = /^bytes=(\d*)-(\d*)$/.exec(range ?? '') ?? []
+  if (!first && !last) return new Response(bytes, { headers })
+
+  const size = bytes.length
+  const start = first ? Number(first) : Math.max(0, size - Number(last))
+  const end = first && last ? Math.min(Number(last), size - 1) : size - 1
+  if (start > end) {
+    return new Response(null, { status: 416, headers: { ...headers, 'content-range': `bytes */${size}` } })
+  }
+  return new Response(bytes.subarray(start, end + 1), {
+    status: 206,
+    headers: { ...headers, 'content-range': `bytes ${start}-${end}/${size}` },
+  })
+}
