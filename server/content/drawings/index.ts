@@ -1,0 +1,11 @@
+import { museumDrawings } from './museums.ts'
+import { seaRoadsDrawings } from './seaRoads.ts'
+
+const drawings: Record<string, () => string> = { ...museumDrawings, ...seaRoadsDrawings }
+
+/** The SVG text of a drawing. */
+export function draw(name: string): string | undefined {
+  return Object.hasOwn(drawings, name) ? drawings[name]() : undefined
+}
+
+export const drawingNames = () => Object.keys(drawings)
