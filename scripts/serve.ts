@@ -1,0 +1,17 @@
+import { fileURLToPath } from 'node:url'
+import { startServer } from '../server/main.ts'
+
+const port = Number(process.env.PORT ?? 4173)
+const staticFolder = fileURLToPath(new URL('../dist', import.meta.url))
+
+/** The port may be taken: then any free one serves, unless one was asked for. */
+const serve = (chosen: number) =>
+  startServer({ port: chosen, staticFolder, guestPassword: process.env.QUENVALDE_GUEST_PASSWORD })
+const isTaken = (failure: unknown) =>
+  failure instanceof Error && 'code' in failure && failure.code === 'EADDRINUSE'
+
+const { url } = await serve(port).catch(failure => {
+  if (process.env.PORT || !isTaken(failure)) throw failure
+  return serve(0)
+})
+console.log(`\nQuenvalde is open at ${url}\nCtrl+C ends it.`)

@@ -1,0 +1,65 @@
+// Prepares a fresh machine: runs on plain Node, before any package is there.
+import { spawnSync } from 'node:child_process'
+import { createHash } from 'node:crypto'
+import { existsSync, readFileSync, writeFileSync } from 'node:fs'
+import { delimiter, join } from 'node:path'
+import { fileURLToPath } from 'node:url'
+
+export const root = fileURLToPath(new URL('..', import.meta.url))
+
+/** Runs a command and ends with its status if it fails. */
+export function run(command, args, options = {}) {
+  const { status, error } = spawnSync(command, args, {
+    cwd: root,
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+    ...options,
+  })
+  if (error) console.error(error.message)
+  if (status !== 0) process.exit(status ?? 1)
+}
+
+/** Installs the packages when they are missing or older than the lock file. */
+export function installPackages() {
+  const stamp = join(root, 'node_modules', '.installed-lock')
+  const wanted = createHash('sha256')
+    .update(readFileSync(join(root, 'package-lock.json')))
+    .digest('hex')
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return
+  console.log('Installing packages ...')
+  run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'])
+  writeFileSync(stamp, wanted)
+}
+
+function findOnPath(names) {
+  for (const folder of (process.env.PATH ?? '').split(delimiter)) {
+    for (const name of names) {
+      const file = join(folder, name)
+      if (existsSync(file)) return file
+    }
+  }
+  return undefined
+}
+
+/**
+ * Answers where a Chromium is: the one that CHROMIUM_PATH names, one on PATH, else one that is installed
+ * now; nothing where Playwright has its own.
+ */
+export function findBrowser() {
+  const named = process.env.CHROMIUM_PATH
+  if (named) return named
+  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
+  const found = findOnPath(names)
+  if (found) return found
+  if (process.getuid?.() === 0 && findOnPath(['apt-get'])) {
+    console.log('Installing Chromium ...')
+    run('apt-get', ['update', '-qq'])
+    run('apt-get', ['install', '-y', '-qq', 'chromium'], {
+      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+    })
+    const installed = findOnPath(names)
+    if (installed) return installed
+  }
+  run('npx', ['playwright', 'install', 'chromium'])
+  return undefined
+}

@@ -1,0 +1,28 @@
+// Every check, in the order in which a failure is quickest to find. Words after "npm test --" choose checks
+// by name.
+import { findBrowser, installPackages, run } from './setup.mjs'
+
+installPackages()
+const checks = {
+  types: () => run('npx', ['tsc']),
+  lint: () => run('npx', ['biome', 'check', '--error-on-warnings']),
+  unit: () => run('npx', ['vitest', 'run']),
+  build: () => run('npx', ['vite', 'build', '--mode', 'test', '--logLevel', 'warn']),
+  journeys() {
+    const browser = findBrowser()
+    run('npx', ['playwright', 'test'], {
+      env: { ...process.env, ...(browser && { CHROMIUM_PATH: browser }) },
+    })
+  },
+}
+const chosen = process.argv.slice(2)
+for (const name of chosen.length ? chosen : Object.keys(checks)) {
+  const check = checks[name]
+  if (!check) {
+    console.error(`There is no check "${name}": choose from ${Object.keys(checks).join(', ')}`)
+    process.exit(2)
+  }
+  console.log(`\n== ${name}`)
+  check()
+}
+console.log('\nEvery check passed.')

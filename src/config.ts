@@ -1,0 +1,86 @@
+import { makeAutoObservable } from 'mobx'
+import { type Box, type BoxValue, platform } from './platform/platform'
+
+/** A choice that survives a restart: its value is at hand at any time, and views that read it follow. */
+class Picker<T extends BoxValue> {
+  value: T
+  private box?: Box
+  readonly name: string
+  readonly start: T
+
+  constructor(name: string, start: T) {
+    this.name = name
+    this.start = start
+    this.value = start
+    makeAutoObservable<this, 'box'>(this, { box: false, name: false, start: false })
+  }
+
+  async open() {
+    const box = await platform.boxes.open(this.name)
+    this.load(box)
+  }
+
+  pick(value: T) {
+    this.value = value
+    this.box?.put(this.name, value)
+  }
+
+  private load(box: Box) {
+    this.box = box
+    const stored = box.get(this.name)
+    if (typeof stored === typeof this.start) this.value = stored as T
+    else this.pick(this.start)
+  }
+}
+
+const theme = new Picker<boolean>('currentTheme', false)
+const language = new Picker<string>('currentLanguage', 'en')
+const access = new Picker<string>('currentAccess', 'Public')
+const cityTour = new Picker<string>('currentIsCityTour', 'false')
+const directory = new Picker<string>('currentDirectoryPath', '')
+
+/** Loads the five choices. The first screen is drawn after this, so that it never shows a wrong theme. */
+export async function openPickers() {
+  for (const picker of [theme, language, access, cityTour, directory]) await picker.open()
+}
+
+export const ThemePicker = {
+  get isDark() {
+    return theme.value
+  },
+  /** Turns light into dark and dark into light. */
+  switchTheme: () => theme.pick(!theme.value),
+}
+
+/** The language of the app's own texts: "gr", "en", "de", "fr", "it" or "ru". */
+export const LangPicker = {
+  get currentLanguage() {
+    return language.value
+  },
+  switchLanguage: (code: string) => language.pick(code),
+}
+
+export type Access = 'Public' | 'Private'
+/** Whether the account sees public content or content for private use. */
+export const PrivatePublicPicker = {
+  get currentAccess() {
+    return access.value
+  },
+  switchAccess: (mode: Access) => access.pick(mode),
+}
+
+/** "true" while a city tour is the open content, "false" while a museum is. */
+export const IsCityTourPicker = {
+  get currentIsCityTour() {
+    return cityTour.value
+  },
+  switchCityTour: (flag: 'true' | 'false') => cityTour.pick(flag),
+}
+
+/** Where downloaded photos, audio and floor plans are kept. */
+export const DirectoryPicker = {
+  get currentDirectoryPath() {
+    return directory.value
+  },
+  switchDirectoryPath: (path: string) => directory.pick(path),
+}

@@ -1,0 +1,49 @@
+import { LangPicker } from '../config'
+
+/**
+ * What screen readers say for buttons and pictures that show no text. Seen texts stand in `S`.
+ * In the order Greek, English, German, French, Italian, Russian.
+ */
+const table = {
+  back: ['Πίσω', 'Back', 'Zurück', 'Retour', 'Indietro', 'Назад'],
+  menu: ['Μενού', 'Menu', 'Menü', 'Menu', 'Menu', 'Меню'],
+  exit: ['Έξοδος', 'Exit', 'Beenden', 'Quitter', 'Esci', 'Выход'],
+  more: ['Περισσότερα', 'More', 'Mehr', 'Plus', 'Altro', 'Ещё'],
+  share: ['Κοινοποίηση', 'Share', 'Teilen', 'Partager', 'Condividi', 'Поделиться'],
+  report: ['Αναφορά', 'Report', 'Melden', 'Signaler', 'Segnala', 'Пожаловаться'],
+  favourite: ['Αγαπημένο', 'Favourite', 'Favorit', 'Favori', 'Preferito', 'Избранное'],
+  information: ['Πληροφορίες', 'Information', 'Informationen', 'Informations', 'Informazioni', 'Информация'],
+  languages: ['Γλώσσες', 'Languages', 'Sprachen', 'Langues', 'Lingue', 'Языки'],
+  clear: ['Καθαρισμός', 'Clear', 'Löschen', 'Effacer', 'Cancella', 'Очистить'],
+  showPassword: [
+    'Εμφάνιση κωδικού',
+    'Show password',
+    'Passwort anzeigen',
+    'Afficher le mot de passe',
+    'Mostra password',
+    'Показать пароль',
+  ],
+  play: ['Αναπαραγωγή', 'Play', 'Abspielen', 'Lire', 'Riproduci', 'Воспроизвести'],
+  pause: ['Παύση', 'Pause', 'Pause', 'Pause', 'Pausa', 'Пауза'],
+  position: [
+    'Θέση ήχου',
+    'Audio position',
+    'Wiedergabeposition',
+    'Position audio',
+    'Posizione audio',
+    'Позиция аудио',
+  ],
+  volume: ['Ένταση', 'Volume', 'Lautstärke', 'Volume', 'Volume', 'Громкость'],
+  next: ['Επόμενο', 'Next', 'Weiter', 'Suivant', 'Avanti', 'Далее'],
+  previous: ['Προηγούμενο', 'Previous', 'Zurück', 'Précédent', 'Precedente', 'Предыдущее'],
+  download: ['Λήψη', 'Download', 'Herunterladen', 'Télécharger', 'Scarica', 'Скачать'],
+  rating: ['Βαθμολογία', 'Rating', 'Bewertung', 'Note', 'Valutazione', 'Оценка'],
+} as const satisfies Record<string, readonly [string, string, string, string, string, string]>
+
+export type Label = keyof typeof table
+const columns = ['gr', 'en', 'de', 'fr', 'it', 'ru']
+
+export function label(name: Label): string {
+  const column = columns.indexOf(LangPicker.currentLanguage)
+  return table[name][column === -1 ? 1 : column] ?? ''
+}

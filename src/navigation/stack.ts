@@ -1,0 +1,125 @@
+import { makeObservable, observableRef } from 'mobx'
+import type { ReactNode } from 'react'
+import { platform } from '../platform/platform'
+
+export type EntryKind = 'page' | 'dialog'
+
+/** One page or dialog on the stack, and the handle by which it is closed or replaced. */
+export class Entry<Result = unknown> {
+  readonly id: number
+  readonly view: ReactNode
+  readonly kind: EntryKind
+  /** Ends when this entry has gone, closed or replaced, with the result that it was closed with. */
+  readonly closed: Promise<Result | undefined>
+  /** What the back key does here in place of closing; an empty function refuses it. */
+  onBack?: () => void
+  isOpen = true
+  private readonly stack: Stack
+  private result?: Result
+  private end!: () => void
+
+  constructor(stack: Stack, id: number, view: ReactNode, kind: EntryKind) {
+    this.stack = stack
+    this.id = id
+    this.view = view
+    this.kind = kind
+    this.closed = new Promise(resolve => {
+      this.end = () => resolve(this.result)
+    })
+  }
+
+  /** Takes this entry off the stack, wherever it lies; nothing happens when it has gone already. */
+  close(result?: Result) {
+    this.stack.remove([this as Entry])
+    this.finish(result)
+  }
+
+  /** Puts a new page in the place of this entry. When this one has gone already, nothing opens. */
+  replace(view: ReactNode): Entry {
+    return this.stack.exchange(this as Entry, view)
+  }
+
+  /** Called by the stack once the entry is off it. */
+  finish(result?: Result) {
+    if (!this.isOpen) return
+    this.isOpen = false
+    this.result = result
+    this.end()
+  }
+}
+
+/** The pages and dialogs that are open, the lowest first. */
+export class Stack {
+  entries: Entry[] = []
+  private lastId = 0
+
+  constructor() {
+    makeObservable(this, { entries: observableRef })
+  }
+
+  get top(): Entry | undefined {
+    return this.entries.at(-1)
+  }
+
+  push<Result = unknown>(page: ReactNode): Entry<Result> {
+    return this.add<Result>(page, 'page')
+  }
+
+  pushDialog<Result = unknown>(dialog: ReactNode): Entry<Result> {
+    return this.add<Result>(dialog, 'dialog')
+  }
+
+  /** Closes everything and opens one page. */
+  reset(page: ReactNode): Entry {
+    const gone = this.entries
+    const entry = this.create(page, 'page')
+    this.entries = [entry]
+    for (const old of gone.toReversed()) old.finish()
+    return entry
+  }
+
+  /** Closes from the top until an entry is to be kept. */
+  popUntil(keep: (entry: Entry) => boolean) {
+    const gone = this.entries.slice(this.entries.findLastIndex(keep) + 1)
+    this.remove(gone)
+    for (const old of gone.toReversed()) old.finish()
+  }
+
+  /** The system's back key: the top entry answers it. The last page closes the app. */
+  back() {
+    const { top } = this
+    if (!top) return
+    if (top.onBack) top.onBack()
+    else if (this.entries.length > 1) top.close()
+    else void platform.app.close()
+  }
+
+  exchange(old: Entry, view: ReactNode): Entry {
+    const entry = this.create(view, 'page')
+    if (!old.isOpen) {
+      entry.finish()
+      return entry
+    }
+    this.entries = this.entries.map(each => (each === old ? entry : each))
+    old.finish()
+    return entry
+  }
+
+  remove(gone: readonly Entry[]) {
+    if (gone.some(entry => entry.isOpen)) this.entries = this.entries.filter(entry => !gone.includes(entry))
+  }
+
+  private add<Result>(view: ReactNode, kind: EntryKind): Entry<Result> {
+    const entry = this.create<Result>(view, kind)
+    this.entries = [...this.entries, entry as Entry]
+    return entry
+  }
+
+  private create<Result>(view: ReactNode, kind: EntryKind) {
+    this.lastId += 1
+    return new Entry<Result>(this, this.lastId, view, kind)
+  }
+}
+
+/** The one stack of the app. */
+export const stack = new Stack()

@@ -1,0 +1,59 @@
+import type { Databases } from '../platform'
+import type { DatabaseAnswer, DatabaseCalls } from './databaseWorker'
+
+/** SQLite in a worker, on the browser's private file system. */
+export const browserDatabases: Databases = {
+  async open(fileName, wait) {
+    const worker = new DatabaseWorker(wait)
+    try {
+      await worker.call('open', fileName)
+    } catch (failure) {
+      worker.end()
+      throw failure
+    }
+    return {
+      query: statement => worker.call('query', statement),
+      write: statements => worker.call('write', statements),
+      async close() {
+        await worker.call('close')
+        worker.end()
+      },
+    }
+  },
+}
+
+interface WaitingCall {
+  resolve: (value: never) => void
+  reject: (failure: Error) => void
+}
+
+class DatabaseWorker {
+  private readonly worker = new Worker(new URL('./databaseWorker.ts', import.meta.url), { type: 'module' })
+  private readonly waiting: WaitingCall[] = []
+
+  constructor(wait?: () => void) {
+    this.worker.onmessage = ({ data: answer }: MessageEvent<DatabaseAnswer>) => {
+      if (answer === 'waiting') return wait?.()
+      const call = this.waiting.shift()
+      if ('failure' in answer) call?.reject(new Error(answer.failure))
+      else call?.resolve(answer.value as never)
+    }
+    // The worker's own code did not load or has stopped: no call will be answered any more.
+    this.worker.onerror = event => {
+      for (const call of this.waiting.splice(0)) {
+        call.reject(new Error(event.message || 'The database did not start'))
+      }
+    }
+  }
+
+  call<Name extends keyof DatabaseCalls>(name: Name, ...argument: Parameters<DatabaseCalls[Name]>) {
+    return new Promise<Awaited<ReturnType<DatabaseCalls[Name]>>>((resolve, reject) => {
+      this.waiting.push({ resolve, reject })
+      this.worker.postMessage([name, ...argument])
+    })
+  }
+
+  end() {
+    this.worker.terminate()
+  }
+}

@@ -1,0 +1,45 @@
+import type { Platform } from '../platform'
+import { browserApp } from './app'
+import { browserBoxes } from './boxes'
+import { browserConnectivity } from './connectivity'
+import { browserDatabases } from './databases'
+import { browserDevice } from './device'
+import { browserEncryptedStore } from './encryptedStore'
+import { BrowserFiles } from './files'
+import { browserLifecycle } from './lifecycle'
+import { browserLinks, browserShare } from './links'
+import { browserLocation } from './location'
+import { browserPermissions } from './permissions'
+import { browserScreen } from './screen'
+
+/** The services of a desktop browser. What it has no counterpart for, such as system settings, does nothing. */
+export async function browserPlatform(): Promise<Platform> {
+  if (import.meta.env.PROD) await keepAppForOffline()
+  return {
+    encryptedStore: await browserEncryptedStore(),
+    boxes: browserBoxes,
+    files: new BrowserFiles(),
+    databases: browserDatabases,
+    connectivity: browserConnectivity(),
+    location: browserLocation,
+    permissions: browserPermissions,
+    bluetooth: { isOn: async () => false, switch: async () => false },
+    device: browserDevice,
+    lifecycle: browserLifecycle(),
+    app: browserApp,
+    screen: browserScreen,
+    links: browserLinks,
+    share: browserShare,
+    vibration: { vibrate: async duration => void navigator.vibrate?.(duration) },
+    systemSettings: {
+      openLocation: async () => {},
+      openBluetooth: async () => {},
+      openApp: async () => {},
+    },
+  }
+}
+
+/** Without it the app needs a connection to open; where the browser refuses, it still works. */
+async function keepAppForOffline() {
+  await navigator.serviceWorker?.register('/serviceWorker.js').catch(() => {})
+}

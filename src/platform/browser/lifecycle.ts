@@ -1,0 +1,29 @@
+import type { Lifecycle, LifecycleState } from '../platform'
+import { Subscribers } from '../subscribers'
+
+/** The browser's back button has to have something to go back from, so one entry is kept in its history. */
+function keepHistoryEntry() {
+  history.pushState('app', '')
+}
+
+export function browserLifecycle(): Lifecycle {
+  const listeners = new Subscribers<LifecycleState>()
+  const backs = new Subscribers<void>()
+  document.addEventListener('visibilitychange', () => {
+    if (document.visibilityState === 'visible') return listeners.tell('resumed')
+    listeners.tell('inactive')
+    listeners.tell('paused')
+  })
+  if (history.state !== 'app') keepHistoryEntry()
+  addEventListener('popstate', () => {
+    keepHistoryEntry()
+    backs.tell()
+  })
+  addEventListener('keydown', event => {
+    if (event.key === 'Escape' && !event.defaultPrevented) backs.tell()
+  })
+  return {
+    subscribe: listener => listeners.add(listener),
+    onBack: listener => backs.add(listener),
+  }
+}

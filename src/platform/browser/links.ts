@@ -1,0 +1,34 @@
+import type { Links, ShareSheet } from '../platform'
+
+function follow(url: string) {
+  const link = document.createElement('a')
+  link.href = url
+  link.target = '_blank'
+  link.rel = 'noopener noreferrer'
+  link.click()
+}
+
+export const browserLinks: Links = {
+  async open(url) {
+    follow(url)
+    return true
+  },
+  async openMap(latitude, longitude) {
+    follow(
+      `https://www.openstreetmap.org/?mlat=${latitude}&mlon=${longitude}#map=17/${latitude}/${longitude}`,
+    )
+    return true
+  },
+}
+
+export const browserShare: ShareSheet = {
+  async text(text) {
+    if (!navigator.share) return follow(`mailto:?body=${encodeURIComponent(text)}`)
+    try {
+      await navigator.share({ text })
+    } catch (failure) {
+      // The visitor closed the share sheet.
+      if (!(failure instanceof DOMException && failure.name === 'AbortError')) throw failure
+    }
+  },
+}

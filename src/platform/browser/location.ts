@@ -1,0 +1,45 @@
+import type { LocationService, PermissionState, Position } from '../platform'
+
+const defaultTimeLimitMs = 10_000
+
+function positionOf({ coords, timestamp }: GeolocationPosition): Position {
+  const { latitude, longitude, accuracy, altitude, heading, speed } = coords
+  return { latitude, longitude, accuracy, altitude, heading, speed, timestamp }
+}
+
+function currentPosition(timeout: number): Promise<Position> {
+  return new Promise((resolve, reject) => {
+    navigator.geolocation.getCurrentPosition(
+      position => resolve(positionOf(position)),
+      failure => reject(new Error(failure.message)),
+      { enableHighAccuracy: true, timeout, maximumAge: 5_000 },
+    )
+  })
+}
+
+async function permission(): Promise<PermissionState> {
+  const { state } = await navigator.permissions.query({ name: 'geolocation' })
+  if (state === 'granted') return 'granted'
+  return state === 'denied' ? 'deniedForever' : 'denied'
+}
+
+/** A browser has no switch for the location service: it counts as on. */
+export const browserLocation: LocationService = {
+  isServiceOn: async () => true,
+  requestService: async () => true,
+  permission,
+  async requestPermission() {
+    // Browsers ask when a position is first wanted, and have no other way to ask.
+    if ((await permission()) === 'denied') await currentPosition(defaultTimeLimitMs).catch(() => {})
+    return permission()
+  },
+  position: (timeLimitMs = defaultTimeLimitMs) => currentPosition(timeLimitMs),
+  subscribe(listener) {
+    const watch = navigator.geolocation.watchPosition(
+      position => listener(positionOf(position)),
+      () => {},
+      { enableHighAccuracy: true },
+    )
+    return () => navigator.geolocation.clearWatch(watch)
+  },
+}

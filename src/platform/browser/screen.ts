@@ -1,0 +1,19 @@
+import type { Screen } from '../platform'
+
+let isKeptOn = false
+
+async function request() {
+  if (!('wakeLock' in navigator) || document.visibilityState !== 'visible') return
+  // Refused on a low battery, for example: then the screen sleeps as usual.
+  await navigator.wakeLock.request('screen').catch(() => {})
+}
+
+export const browserScreen: Screen = {
+  async keepOn() {
+    if (isKeptOn) return
+    isKeptOn = true
+    // The browser lets go whenever the page is hidden.
+    document.addEventListener('visibilitychange', request)
+    await request()
+  },
+}

@@ -1,0 +1,140 @@
+import type {
+  Box,
+  BoxValue,
+  ConnectivityState,
+  DeviceProfile,
+  LifecycleState,
+  PermissionState,
+  Platform,
+  Position,
+} from '../platform'
+import { Subscribers } from '../subscribers'
+import { memoryDatabases } from './databases'
+import { MemoryFiles } from './files'
+
+/**
+ * A phone that lives in memory: for tests and benchmarks under Node. Its outside is in `phone`, where a
+ * test sets what the phone answers and sees what the app asked of it.
+ */
+export function memoryPlatform() {
+  const positions = new Subscribers<Position>()
+  const connections = new Subscribers<ConnectivityState>()
+  const lifecycle = new Subscribers<LifecycleState>()
+  const backs = new Subscribers<void>()
+  const phone = {
+    store: new Map<string, string>(),
+    boxes: new Map<string, Map<string, BoxValue>>(),
+    files: new MemoryFiles(),
+    connectivity: 'wifi' as ConnectivityState,
+    position: undefined as Position | undefined,
+    locationPermission: 'granted' as PermissionState,
+    permission: 'granted' as PermissionState,
+    isLocationOn: true,
+    isBluetoothOn: true,
+    profile: {
+      system: 'Android',
+      systemVersion: '14',
+      sdk: 34,
+      manufacturer: 'Memory',
+      model: 'Test phone',
+      name: 'Test phone',
+      id: 'test-device',
+    } as DeviceProfile,
+    /** What the app asked of the phone, in order: "share <text>", "open <link>", "restart", ... */
+    asked: [] as string[],
+    connect(state: ConnectivityState) {
+      phone.connectivity = state
+      connections.tell(state)
+    },
+    move(position: Position) {
+      phone.position = position
+      positions.tell(position)
+    },
+    become: (state: LifecycleState) => lifecycle.tell(state),
+    pressBack: () => backs.tell(),
+  }
+  const ask = async (request: string) => {
+    phone.asked.push(request)
+  }
+
+  const platform: Platform = {
+    encryptedStore: {
+      read: async key => phone.store.get(key) ?? null,
+      write: async (key, value) => void phone.store.set(key, value),
+      delete: async key => void phone.store.delete(key),
+      keys: async () => [...phone.store.keys()],
+    },
+    boxes: {
+      open: async name => {
+        const values = phone.boxes.get(name) ?? new Map<string, BoxValue>()
+        phone.boxes.set(name, values)
+        const box: Box = {
+          has: key => values.has(key),
+          get: key => values.get(key),
+          put: (key, value) => void values.set(key, value),
+        }
+        return box
+      },
+    },
+    files: phone.files,
+    databases: memoryDatabases(),
+    connectivity: {
+      state: async () => phone.connectivity,
+      subscribe: listener => connections.add(listener),
+    },
+    location: {
+      isServiceOn: async () => phone.isLocationOn,
+      requestService: async () => phone.isLocationOn,
+      permission: async () => phone.locationPermission,
+      requestPermission: async () => phone.locationPermission,
+      position: async () => {
+        if (!phone.position) throw new Error('No position')
+        return phone.position
+      },
+      subscribe: listener => positions.add(listener),
+    },
+    permissions: {
+      state: async () => phone.permission,
+      request: async () => phone.permission,
+    },
+    bluetooth: {
+      isOn: async () => phone.isBluetoothOn,
+      switch: async on => {
+        phone.isBluetoothOn = on
+        return true
+      },
+    },
+    device: {
+      profile: async () => phone.profile,
+      appVersion: async () => '1.0.0',
+    },
+    lifecycle: {
+      subscribe: listener => lifecycle.add(listener),
+      onBack: listener => backs.add(listener),
+    },
+    app: {
+      restart: () => ask('restart'),
+      close: () => ask('close'),
+      exit: () => ask('exit'),
+    },
+    screen: { keepOn: () => ask('keep the screen on') },
+    links: {
+      open: async url => {
+        phone.asked.push(`open ${url}`)
+        return true
+      },
+      openMap: async (latitude, longitude, label) => {
+        phone.asked.push(`map ${latitude},${longitude} ${label}`)
+        return true
+      },
+    },
+    share: { text: text => ask(`share ${text}`) },
+    vibration: { vibrate: duration => ask(`vibrate ${duration}`) },
+    systemSettings: {
+      openLocation: () => ask('location settings'),
+      openBluetooth: () => ask('bluetooth settings'),
+      openApp: () => ask('app settings'),
+    },
+  }
+  return { platform, phone }
+}

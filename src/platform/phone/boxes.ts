@@ -1,0 +1,27 @@
+import { Preferences } from '@capacitor/preferences'
+import type { Boxes, BoxValue } from '../platform'
+import { reportFailure } from '../reportFailure'
+
+export const phoneBoxes: Boxes = {
+  async open(name) {
+    const prefix = `${name}/`
+    const values = new Map<string, BoxValue>()
+    for (const key of (await Preferences.keys()).keys) {
+      if (!key.startsWith(prefix)) continue
+      const { value } = await Preferences.get({ key })
+      if (value !== null) values.set(key.slice(prefix.length), JSON.parse(value))
+    }
+    // One write after another, so that the last value stays.
+    let writing = Promise.resolve()
+    return {
+      has: key => values.has(key),
+      get: key => values.get(key),
+      put(key, value) {
+        values.set(key, value)
+        writing = writing
+          .then(() => Preferences.set({ key: prefix + key, value: JSON.stringify(value) }))
+          .catch(failure => reportFailure(`Keeping ${name}`, failure))
+      },
+    }
+  },
+}

@@ -1,0 +1,205 @@
+/**
+ * What the phone gives to the app, one small interface a service. `browser/` holds the version for a
+ * desktop browser, `phone/` the one for the Android and iOS shells; start-up installs one of them, and
+ * nothing above this folder asks where it runs.
+ */
+export interface Platform {
+  encryptedStore: EncryptedStore
+  boxes: Boxes
+  files: Files
+  databases: Databases
+  connectivity: Connectivity
+  location: LocationService
+  permissions: Permissions
+  bluetooth: Bluetooth
+  device: DeviceInformation
+  lifecycle: Lifecycle
+  app: AppControl
+  screen: Screen
+  links: Links
+  share: ShareSheet
+  vibration: Vibration
+  systemSettings: SystemSettings
+}
+
+/** Texts that the device keeps encrypted. The app reaches them through `secureStorage`. */
+export interface EncryptedStore {
+  read(key: string): Promise<string | null>
+  write(key: string, value: string): Promise<void>
+  delete(key: string): Promise<void>
+  keys(): Promise<string[]>
+}
+
+/** Small named boxes whose values are at hand without waiting once the box is open. */
+export interface Boxes {
+  open(name: string): Promise<Box>
+}
+export type BoxValue = string | boolean
+export interface Box {
+  has(key: string): boolean
+  get(key: string): BoxValue | undefined
+  put(key: string, value: BoxValue): void
+}
+
+export interface Files {
+  /** The app's own directory for what it downloads. */
+  documentsDirectory(): Promise<string>
+  exists(path: string): Promise<boolean>
+  /** Bytes; rejects when there is no such file. */
+  length(path: string): Promise<number>
+  read(path: string): Promise<Uint8Array<ArrayBuffer>>
+  /** Writes the whole file, replacing what was there. */
+  write(path: string, bytes: Uint8Array<ArrayBuffer>): Promise<void>
+  /** Replaces a file that has the new name. */
+  rename(from: string, to: string): Promise<void>
+  /** A file that does not exist is no failure. */
+  delete(path: string): Promise<void>
+  /** An address that an image or audio element can show. Rejects when there is no such file. */
+  url(path: string): Promise<string>
+}
+
+export type SqlValue = string | number | null
+export type SqlRow = Record<string, SqlValue>
+export interface SqlStatement {
+  /** One statement with a "?" for each value. */
+  sql: string
+  values?: readonly SqlValue[]
+  /** In place of `values`, for writes: the statement runs once for each entry. */
+  each?: readonly (readonly SqlValue[])[]
+}
+export interface SqlChanges {
+  /** Rows inserted, updated or deleted by all the statements together. */
+  changes: number
+  lastInsertId: number
+}
+export interface Databases {
+  /**
+   * Opens the one connection to a database, which is made when there is none. Only one tab of a browser can
+   * have it: `wait` is called when another one does, and the answer comes once that tab is gone.
+   */
+  open(fileName: string, wait?: () => void): Promise<SqlConnection>
+}
+/** Takes its calls in the order in which they are made; each runs alone. */
+export interface SqlConnection {
+  /** The rows of one reading statement. Of a column name that stands twice, the later value is kept. */
+  query(statement: SqlStatement): Promise<SqlRow[]>
+  /** Runs the statements as one unit: all of them take effect or none. */
+  write(statements: readonly SqlStatement[]): Promise<SqlChanges>
+  close(): Promise<void>
+}
+
+/** Any connection that is neither mobile data nor none counts as wifi. */
+export type ConnectivityState = 'wifi' | 'mobile' | 'none'
+export interface Connectivity {
+  state(): Promise<ConnectivityState>
+  /** Tells each change; answers how to stop. */
+  subscribe(listener: (state: ConnectivityState) => void): () => void
+}
+
+export interface Position {
+  latitude: number
+  longitude: number
+  /** Metres. */
+  accuracy: number
+  /** Metres above sea level. */
+  altitude: number | null
+  /** Degrees clockwise from north. */
+  heading: number | null
+  /** Metres a second. */
+  speed: number | null
+  /** Milliseconds since 1970. */
+  timestamp: number
+}
+export type PermissionState = 'granted' | 'limited' | 'denied' | 'deniedForever'
+export interface LocationService {
+  isServiceOn(): Promise<boolean>
+  /** Asks the visitor to switch the location service on, where the system can; answers whether it is on. */
+  requestService(): Promise<boolean>
+  permission(): Promise<PermissionState>
+  requestPermission(): Promise<PermissionState>
+  /** One position at high accuracy; rejects when none comes within the time limit. */
+  position(timeLimitMs?: number): Promise<Position>
+  /** Tells each new position; answers how to stop. */
+  subscribe(listener: (position: Position) => void): () => void
+}
+
+/** The location permission has its own place in `LocationService`. */
+export type PermissionName = 'camera'
+export interface Permissions {
+  state(name: PermissionName): Promise<PermissionState>
+  request(name: PermissionName): Promise<PermissionState>
+}
+
+export interface Bluetooth {
+  isOn(): Promise<boolean>
+  /** Android only: asks the system to switch Bluetooth on or off; answers whether it did. */
+  switch(on: boolean): Promise<boolean>
+}
+
+export interface DeviceProfile {
+  system: 'Android' | 'iOS'
+  /** As the system names it: "14", "17.2". */
+  systemVersion: string
+  /** Android's API level; 0 on iOS. */
+  sdk: number
+  manufacturer: string
+  model: string
+  /** The device's own name. */
+  name: string
+  /** The Android id, or the iOS identifier for the vendor. */
+  id: string
+}
+export interface DeviceInformation {
+  profile(): Promise<DeviceProfile>
+  /** The version without the build number. */
+  appVersion(): Promise<string>
+}
+
+export type LifecycleState = 'resumed' | 'inactive' | 'paused'
+export interface Lifecycle {
+  /** Tells each change to every subscriber; answers how to stop. */
+  subscribe(listener: (state: LifecycleState) => void): () => void
+  /** The system's back key; answers how to stop. */
+  onBack(listener: () => void): () => void
+}
+
+export interface AppControl {
+  /** Starts the app anew, from its first step. */
+  restart(): Promise<void>
+  /** Asks the system to close the app. */
+  close(): Promise<void>
+  /** Ends the process at once. */
+  exit(): Promise<void>
+}
+
+export interface Screen {
+  keepOn(): Promise<void>
+}
+
+export interface Links {
+  /** Opens a link in the app that the system has for it; answers false when none takes it. */
+  open(url: string): Promise<boolean>
+  /** Opens the system's maps app at a place. */
+  openMap(latitude: number, longitude: number, label: string): Promise<boolean>
+}
+
+export interface ShareSheet {
+  text(text: string): Promise<void>
+}
+
+export interface Vibration {
+  vibrate(durationMs: number): Promise<void>
+}
+
+export interface SystemSettings {
+  openLocation(): Promise<void>
+  openBluetooth(): Promise<void>
+  openApp(): Promise<void>
+}
+
+/** The services of the phone that the app runs on. Set once, before anything else of the app starts. */
+export let platform: Platform
+
+export function installPlatform(services: Platform) {
+  platform = services
+}

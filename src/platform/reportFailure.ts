@@ -1,0 +1,12 @@
+/**
+ * The end of the way for a failure that no visitor can mend and nobody waits for. Pass no tokens,
+ * passwords or positions in `what`.
+ */
+export function reportFailure(what: string, failure: unknown) {
+  console.error(`${what} failed:`, failure instanceof Error ? failure.message : failure)
+}
+
+/** For work that nobody awaits: its failure is reported in place of being lost. */
+export function inBackground(what: string, work: Promise<unknown>) {
+  work.catch(failure => reportFailure(what, failure))
+}

@@ -1,0 +1,218 @@
+import sqlite3InitModule, {
+  type Database,
+  type PreparedStatement,
+  type Sqlite3Static,
+} from '@sqlite.org/sqlite-wasm'
+import type { SqlChanges, SqlRow, SqlStatement, SqlValue } from './platform'
+
+/** The C functions that the engine calls itself. Pointers are numbers, 64-bit integers bigints. */
+interface SqliteFunctions {
+  sqlite3_bind_text(statement: number, place: number, text: number, bytes: number, owner: number): number
+  sqlite3_bind_int(statement: number, place: number, value: number): number
+  sqlite3_bind_int64(statement: number, place: number, value: bigint): number
+  sqlite3_bind_double(statement: number, place: number, value: number): number
+  sqlite3_bind_null(statement: number, place: number): number
+  sqlite3_step(statement: number): number
+  sqlite3_reset(statement: number): number
+  sqlite3_column_type(statement: number, column: number): number
+  sqlite3_column_double(statement: number, column: number): number
+  sqlite3_column_text(statement: number, column: number): number
+  sqlite3_column_bytes(statement: number, column: number): number
+  sqlite3_total_changes(database: number): number
+  sqlite3_last_insert_rowid(database: number): bigint
+}
+
+interface Prepared {
+  statement: PreparedStatement
+  pointer: number
+  parameters: number
+}
+
+const hasRow = 100
+const isDone = 101
+const integerType = 1
+const realType = 2
+const textType = 3
+/** SQLite reads a bound text where it lies: it stays there until the statement has ended. */
+const callerOwnsText = 0
+const statementsKept = 200
+
+let loaded: Promise<Sqlite3Static> | undefined
+
+/** The WebAssembly build of SQLite, loaded once. */
+export function loadSqlite(): Promise<Sqlite3Static> {
+  loaded ??= sqlite3InitModule()
+  return loaded
+}
+
+/**
+ * One open database of the WebAssembly build. It binds and reads through the module's C functions, since the
+ * build's own comfortable interface takes ten times as long for a row.
+ */
+export class SqliteEngine {
+  private readonly sqlite: Sqlite3Static
+  private readonly database: Database
+  private readonly pointer: number
+  private readonly functions: SqliteFunctions
+  private readonly prepared = new Map<string, Prepared>()
+  private readonly encoder = new TextEncoder()
+  private readonly decoder = new TextDecoder()
+  private textsSize = 1 << 16
+  private texts: number
+
+  constructor(sqlite: Sqlite3Static, database: Database) {
+    this.sqlite = sqlite
+    this.database = database
+    this.pointer = database.pointer as number
+    this.functions = sqlite.wasm.exports
+    this.texts = sqlite.wasm.alloc(this.textsSize)
+  }
+
+  query({ sql, values = [] }: SqlStatement): SqlRow[] {
+    const prepared = this.prepare(sql)
+    const { pointer } = prepared
+    const { sqlite3_step: step } = this.functions
+    const rows: SqlRow[] = []
+    this.bind(prepared, values)
+    try {
+      let state = step(pointer)
+      // Only now are the names certain: a table that was changed can change what "*" stands for.
+      const names = state === hasRow ? prepared.statement.getColumnNames() : []
+      for (; state === hasRow; state = step(pointer)) rows.push(this.readRow(pointer, names))
+      if (state !== isDone) throw this.failure()
+    } finally {
+      this.functions.sqlite3_reset(pointer)
+    }
+    return rows
+  }
+
+  write(statements: readonly SqlStatement[]): SqlChanges {
+    const before = this.functions.sqlite3_total_changes(this.pointer)
+    this.run('BEGIN')
+    try {
+      for (const { sql, values = [], each = [values] } of statements) this.run(sql, each)
+      this.run('COMMIT')
+    } catch (failure) {
+      // After some failures, a full disk for one, SQLite has rolled back by itself.
+      if (!this.sqlite.capi.sqlite3_get_autocommit(this.pointer)) this.run('ROLLBACK')
+      throw failure
+    }
+    return {
+      changes: this.functions.sqlite3_total_changes(this.pointer) - before,
+      lastInsertId: Number(this.functions.sqlite3_last_insert_rowid(this.pointer)),
+    }
+  }
+
+  /** The whole database as the bytes of its file. */
+  bytes(): Uint8Array {
+    return this.sqlite.capi.sqlite3_js_db_export(this.database)
+  }
+
+  close() {
+    for (const { statement } of this.prepared.values()) statement.finalize()
+    this.prepared.clear()
+    this.sqlite.wasm.dealloc(this.texts)
+    this.database.close()
+  }
+
+  /** Runs a writing statement once for each list of values. */
+  private run(sql: string, each: readonly (readonly SqlValue[])[] = [[]]) {
+    const prepared = this.prepare(sql)
+    const { sqlite3_step: step, sqlite3_reset: reset } = this.functions
+    for (const values of each) {
+      this.bind(prepared, values)
+      const state = step(prepared.pointer)
+      // The failure is read before the reset, which can replace it.
+      const failure = state === isDone || state === hasRow ? undefined : this.failure()
+      reset(prepared.pointer)
+      if (failure) throw failure
+    }
+  }
+
+  private prepare(sql: string): Prepared {
+    const known = this.prepared.get(sql)
+    if (known) return known
+    const statement = this.database.prepare(sql)
+    const prepared = {
+      statement,
+      pointer: statement.pointer as number,
+      parameters: statement.parameterCount,
+    }
+    this.prepared.set(sql, prepared)
+    if (this.prepared.size > statementsKept) this.dropOldest()
+    return prepared
+  }
+
+  private dropOldest() {
+    for (const [sql, { statement }] of this.prepared) {
+      statement.finalize()
+      this.prepared.delete(sql)
+      return
+    }
+  }
+
+  private bind({ pointer, parameters }: Prepared, values: readonly SqlValue[]) {
+    // A missing value would leave the one of the run before in its place.
+    if (values.length !== parameters) {
+      throw new Error(`The statement takes ${parameters} values, not ${values.length}`)
+    }
+    const { functions, encoder } = this
+    let length = 0
+    for (const value of values) if (typeof value === 'string') length += value.length
+    // One UTF-16 unit takes three bytes at most.
+    if (length * 3 > this.textsSize) this.enlargeTexts(length * 3)
+    const memory = this.sqlite.wasm.heap8u()
+    let end = this.texts
+    for (let index = 0; index < values.length; index++) {
+      const value = values[index]
+      const place = index + 1
+      if (typeof value === 'string') {
+        const { written } = encoder.encodeInto(value, memory.subarray(end))
+        functions.sqlite3_bind_text(pointer, place, end, written, callerOwnsText)
+        end += written
+      } else if (value === null) functions.sqlite3_bind_null(pointer, place)
+      else if ((value | 0) === value) functions.sqlite3_bind_int(pointer, place, value)
+      else if (Number.isSafeInteger(value)) functions.sqlite3_bind_int64(pointer, place, BigInt(value))
+      else functions.sqlite3_bind_double(pointer, place, value)
+    }
+  }
+
+  private enlargeTexts(size: number) {
+    this.sqlite.wasm.dealloc(this.texts)
+    this.textsSize = size * 2
+    this.texts = this.sqlite.wasm.alloc(this.textsSize)
+  }
+
+  private readRow(pointer: number, names: readonly string[]): SqlRow {
+    const { functions } = this
+    const values: SqlRow = {}
+    for (let column = 0; column < names.length; column++) {
+      const type = functions.sqlite3_column_type(pointer, column)
+      values[names[column]] =
+        type === integerType || type === realType
+          ? functions.sqlite3_column_double(pointer, column)
+          : type === textType
+            ? this.readText(pointer, column)
+            : null
+    }
+    return values
+  }
+
+  private readText(pointer: number, column: number): string {
+    const start = this.functions.sqlite3_column_text(pointer, column)
+    const end = start + this.functions.sqlite3_column_bytes(pointer, column)
+    const memory = this.sqlite.wasm.heap8u()
+    // For a short text of plain letters a call of the decoder costs more than the text.
+    if (end - start < 24) {
+      let text = ''
+      let place = start
+      while (place < end && memory[place] < 128) text += String.fromCharCode(memory[place++])
+      if (place === end) return text
+    }
+    return this.decoder.decode(memory.subarray(start, end))
+  }
+
+  private failure(): Error {
+    return new Error(this.sqlite.capi.sqlite3_errmsg(this.database))
+  }
+}

@@ -1,0 +1,77 @@
+import Avatar from '@mui/material/Avatar'
+import Box from '@mui/material/Box'
+import ButtonBase from '@mui/material/ButtonBase'
+import Typography from '@mui/material/Typography'
+import { S } from '../../localization/S'
+import { screen } from '../../navigation/screen'
+import { textSize } from '../../shared/theme'
+import { LanguageSelectionStateUI } from './LanguageSelectionStateUI'
+import { languageNames, languagesUI } from './LanguagesUI'
+
+export const LanguageSelectionUI = screen(LanguageSelectionStateUI, ({ state }) => (
+  <Box
+    component="main"
+    sx={{
+      height: 1,
+      display: 'flex',
+      flexDirection: 'column',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: '15px',
+      bgcolor: 'primary.main',
+      color: 'primary.contrastText',
+    }}
+  >
+    <Typography
+      component="h1"
+      sx={{ px: '5px', fontSize: textSize(23), fontWeight: 'bold', textAlign: 'center' }}
+    >
+      {S.pleaseSelectLang}
+    </Typography>
+    <Box
+      sx={{
+        width: 'calc(100% - 100px)',
+        maxHeight: 'calc(100% - 90px)',
+        overflowY: 'auto',
+        display: 'grid',
+        gridTemplateColumns: 'repeat(2, 1fr)',
+        columnGap: '30px',
+        rowGap: '20px',
+        '@media (orientation: landscape)': { gridTemplateColumns: 'repeat(4, 1fr)' },
+      }}
+    >
+      {languagesUI.map(code => (
+        <ButtonBase
+          key={code}
+          lang={code === 'gr' ? 'el' : code}
+          aria-label={languageNames[code]}
+          onClick={() => state.choose(code)}
+          sx={{
+            aspectRatio: '1.5',
+            minHeight: 84,
+            display: 'flex',
+            flexDirection: 'column',
+            justifyContent: 'center',
+            gap: '5px',
+            borderRadius: 1,
+            bgcolor: 'rgba(245, 245, 245, 0.4)',
+          }}
+        >
+          <Avatar
+            alt=""
+            src={`/assets/images/${code}.svg`}
+            sx={{
+              width: 40,
+              height: 40,
+              bgcolor: 'common.white',
+              '@media (min-height: 951px)': { width: 80, height: 80 },
+            }}
+          />
+          <Typography sx={{ fontSize: textSize(12), fontWeight: 'bold', letterSpacing: 1 }}>
+            {code.toUpperCase()}
+          </Typography>
+        </ButtonBase>
+      ))}
+    </Box>
+  </Box>
+))

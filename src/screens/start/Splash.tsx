@@ -1,0 +1,19 @@
+import CssBaseline from '@mui/material/CssBaseline'
+import { ThemeProvider } from '@mui/material/styles'
+import { observer } from 'mobx-react-lite'
+import { ThemePicker } from '../../config'
+import { StackView } from '../../navigation/StackView'
+import { stack } from '../../navigation/stack'
+import { OverlayView } from '../../shared/OverlayView'
+import { ToastView } from '../../shared/ToastView'
+import { themes } from '../../shared/theme'
+
+/** The whole app as it is drawn: its theme, the open pages, and what lies over any of them. */
+export const Splash = observer(() => (
+  <ThemeProvider theme={ThemePicker.isDark ? themes.dark : themes.light}>
+    <CssBaseline enableColorScheme />
+    <StackView stack={stack} />
+    <OverlayView />
+    <ToastView />
+  </ThemeProvider>
+))

@@ -1,0 +1,23 @@
+import ClickAwayListener from '@mui/material/ClickAwayListener'
+import Tooltip from '@mui/material/Tooltip'
+import { type ReactElement, useState } from 'react'
+
+/** Shows the whole of a text that may be cut short; a tap opens it as a long press does. */
+export function MyTooltip({ message, children }: { message: string; children: ReactElement }) {
+  const [isOpen, setOpen] = useState(false)
+  return (
+    <ClickAwayListener onClickAway={() => setOpen(false)}>
+      <Tooltip
+        title={message}
+        open={isOpen}
+        onOpen={() => setOpen(true)}
+        onClose={() => setOpen(false)}
+        enterTouchDelay={500}
+        describeChild
+        slotProps={{ popper: { disablePortal: true } }}
+      >
+        <span onClickCapture={() => setOpen(true)}>{children}</span>
+      </Tooltip>
+    </ClickAwayListener>
+  )
+}

@@ -1,0 +1,17 @@
+import { readFileSync } from 'node:fs'
+import react from '@vitejs/plugin-react'
+import { defineConfig } from 'vite'
+import { serviceWorker } from './scripts/serviceWorker.ts'
+
+const { version } = JSON.parse(readFileSync(new URL('package.json', import.meta.url), 'utf8'))
+
+export default defineConfig({
+  plugins: [react(), serviceWorker()],
+  envPrefix: 'QUENVALDE_',
+  define: { 'import.meta.env.QUENVALDE_VERSION': JSON.stringify(version) },
+  // The database's worker and its engine find each other by their own addresses.
+  optimizeDeps: { exclude: ['@sqlite.org/sqlite-wasm'] },
+  worker: { format: 'es' },
+  server: { proxy: { '/api': 'http://localhost:4173', '/control': 'http://localhost:4173' } },
+  build: { target: 'es2022', chunkSizeWarningLimit: 1000 },
+})
