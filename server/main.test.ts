@@ -241,7 +241,7 @@ describe('files', () => {
   test.each([
     ['images/full/480p_bell.jpg', 'jpeg', 640, 480],
     ['images/full/thumbnail_bell.jpg', 'jpeg', 320, 240],
-    ['images/full/plan.png', 'png', 1600, 1200],
+    ['images/full/plan.png', 'png', 1280, 960],
   ])('%s is a picture of that size', async (path, format, width, height) => {
     const { token } = await guest()
     const answer = await ask(path, { token })

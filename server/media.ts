@@ -11,7 +11,7 @@ export interface MediaSource {
 }
 
 /** Heights in pixels. */
-export const pictureSizes = { thumbnail: 240, '480p': 480, full: 1200 }
+const pictureSizes = { thumbnail: 240, '480p': 480, full: 960 }
 export type PictureSize = keyof typeof pictureSizes
 
 export interface MediaFile {
@@ -25,14 +25,17 @@ export type Media = ReturnType<typeof createMedia>
 export function createMedia({ draw, recordingsFolder }: MediaSource) {
   const pictures = new Map<string, Promise<MediaFile>>()
 
-  async function picture(path: string, size: PictureSize) {
-    const [, name, extension] = /^([\w-]+)\.(jpg|png)$/.exec(path) ?? []
-    const svg = name && draw(name)
-    if (!svg) return
+  function picture(path: string, size: PictureSize): Promise<MediaFile> | undefined {
     const key = `${size} ${path}`
     const known = pictures.get(key)
     if (known) return known
-    const rendered = render(svg, pictureSizes[size], extension === 'png')
+    const [, name, extension] = /^([\w-]+)\.(jpg|png)$/.exec(path) ?? []
+    const svg = name && draw(name)
+    if (!svg) return
+
+    // A drawing takes its time. The app asks for the larger picture anyway, and that one shrinks at once.
+    const source = size === 'thumbnail' ? picture(path, '480p')!.then(({ bytes }) => bytes) : Buffer.from(svg)
+    const rendered = render(source, pictureSizes[size], extension === 'png')
     pictures.set(key, rendered)
     return rendered
   }
@@ -52,12 +55,12 @@ export function createMedia({ draw, recordingsFolder }: MediaSource) {
   return { picture, recording }
 }
 
-async function render(svg: string, height: number, isPng: boolean): Promise<MediaFile> {
-  const drawing = Buffer.from(svg)
-  const ownSize = await sharp(drawing).metadata()
-  // Drawn at the wanted size, rather than drawn small and blown up.
-  const density = Math.min(Math.max((72 * height) / ownSize.height, 1), 10_000)
-  const picture = sharp(drawing, { density }).resize({ height })
+async function render(source: Buffer | Promise<Buffer>, height: number, isPng: boolean): Promise<MediaFile> {
+  const image = await source
+  const own = await sharp(image).metadata()
+  // A drawing is drawn at the wanted size, rather than drawn small and blown up.
+  const density = own.format === 'svg' ? (72 * height) / own.height : undefined
+  const picture = sharp(image, { density }).resize({ height })
   return isPng
     ? { type: 'image/png', bytes: await picture.png().toBuffer() }
     : { type: 'image/jpeg', bytes: await picture.flatten({ background: 'white' }).jpeg().toBuffer() }
