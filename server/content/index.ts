@@ -1,3 +1,6 @@
+import { aboveGenoa } from './cityTours/genoa.ts'
+import { fromTheQuay } from './cityTours/thessaloniki.ts'
+import { houseOfHours } from './hours/index.ts'
 import { bridgesAndFloods, imaginaryIslands } from './museums/france.ts'
 import { forestGlass, knots } from './museums/germany.ts'
 import { lanternHouse, loomHouse, stageMasks } from './museums/greece.ts'
@@ -12,6 +15,7 @@ export const sampleContent: { museums: SampleMuseum[]; cityTours: SampleCityTour
     lanternHouse,
     stageMasks,
     loomHouse,
+    houseOfHours,
     knots,
     forestGlass,
     windRose,
@@ -20,5 +24,5 @@ export const sampleContent: { museums: SampleMuseum[]; cityTours: SampleCityTour
     imaginaryIslands,
     bridgesAndFloods,
   ],
-  cityTours: [],
+  cityTours: [fromTheQuay, aboveGenoa],
 }

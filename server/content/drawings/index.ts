@@ -1,7 +1,14 @@
+import { cityTourDrawings } from './cityTours.ts'
+import { hoursDrawings } from './hours.ts'
 import { museumDrawings } from './museums.ts'
 import { seaRoadsDrawings } from './seaRoads.ts'
 
-const drawings: Record<string, () => string> = { ...museumDrawings, ...seaRoadsDrawings }
+const drawings: Record<string, () => string> = {
+  ...museumDrawings,
+  ...hoursDrawings,
+  ...cityTourDrawings,
+  ...seaRoadsDrawings,
+}
 
 /** The SVG text of a drawing. */
 export function draw(name: string): string | undefined {
