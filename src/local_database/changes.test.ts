@@ -1,0 +1,109 @@
+import { expect, test } from 'vitest'
+import { Museum } from '../models/Museum'
+import { applyChanges, createRow, replaceRows, updateRow } from './changes'
+import { publicTable } from './schema/Table'
+import { freshDatabase, put, rowsOf } from './testDatabase'
+
+const open = { mobileAccess: 'Public', museum: '7' }
+
+test('a create leaves a stored row alone, an update leaves a missing one missing', async () => {
+  await freshDatabase(open)
+  await createRow('Rooms', { id: 1, name: 'Hall', museumId: 7 })
+  await createRow('Rooms', { id: 1, name: 'Cellar', museumId: 7 })
+  await updateRow('Rooms', { id: 2, name: 'Attic', museumId: 7 }, 2)
+  expect(await rowsOf('Rooms', 'id, name, language')).toEqual([{ id: 1, name: 'Hall', language: 'null' }])
+  await expect(createRow('Rooms', { name: 'Nowhere' })).rejects.toThrow('id')
+})
+
+/** What each table keeps of a stored row when the server sends it anew; "both" ways of updating agree. */
+const updates = [
+  [
+    'Exhibits',
+    { hasBeenSeen: 1, name: 'Old' },
+    { name: 'New', hasBeenSeen: 0 },
+    { hasBeenSeen: 1, name: 'New' },
+  ],
+  ['Exhibits', { floorId: 2 }, {}, { floorId: null }],
+  [
+    'EAudios',
+    { path: 'a.mp3', hasBeenSaved: 'yes' },
+    { path: 'a.mp3', museumId: 9 },
+    { hasBeenSaved: 'yes', museumId: 7 },
+  ],
+  [
+    'Ephotos',
+    { path: 'a.jpg', hasBeenSaved: 'yes' },
+    { path: 'b.jpg' },
+    { path: 'b.jpg', hasBeenSaved: 'no' },
+  ],
+  [
+    'Images',
+    { path: 'a.png', hasBeenSaved: 'yes' },
+    { path: 'a.png', hasBeenSaved: 'no' },
+    { hasBeenSaved: 'yes' },
+  ],
+  [
+    'TourAudios',
+    { path: 'a.mp3', hasBeenSaved: 'no' },
+    { path: 'a.mp3', hasBeenSaved: 'yes' },
+    { hasBeenSaved: 'no' },
+  ],
+  ['TDescriptions', { museumId: 7, name: 'Old' }, { name: 'New' }, { museumId: 7, name: 'New' }],
+] as const
+
+test.each(updates)('%s: %j, sent as %j, becomes %j', async (name, stored, sent, expected) => {
+  for (const update of [
+    () => updateRow(name, { id: 5, ...sent }, 5),
+    () => applyChanges(name, [{ id: 5, ...sent }]),
+  ]) {
+    await freshDatabase(open)
+    await put(name, { id: 5, ...stored })
+    await update()
+    expect(await rowsOf(name)).toMatchObject([{ id: 5, ...expected }])
+  }
+})
+
+test('a change list is applied whole: deletions first, a bad record left out', async () => {
+  await freshDatabase(open)
+  await put('EAudios', { id: 1, museumId: 7, path: 'a.mp3' }, { id: 2, museumId: 7, path: 'b.mp3' })
+  const failures = await applyChanges('EAudios', [
+    { id: 3, path: 'a.mp3', hasBeenSaved: 'yes' },
+    { id: 4, path: 'b.mp3' },
+    { id: 5, path: 12 },
+    { id: 1, path: 'a.mp3', deletedAt: '2024-05-01' },
+  ])
+  expect(failures).toHaveLength(1)
+  // The file of the fourth is known to the museum under another row.
+  expect(await rowsOf('EAudios', 'id, path, hasBeenSaved, museumId')).toEqual([
+    { id: 2, path: 'b.mp3', hasBeenSaved: null, museumId: 7 },
+    { id: 3, path: 'a.mp3', hasBeenSaved: 'no', museumId: 7 },
+  ])
+})
+
+test('without updates a change list leaves stored rows as they are', async () => {
+  await freshDatabase({ museum: '7' })
+  await put('PrivateTourExhibits', { id: 1, rowindex: 1 })
+  await applyChanges(
+    'TourExhibits',
+    [
+      { id: 1, rowindex: 5 },
+      { id: 2, rowindex: 2 },
+    ],
+    { createsOnly: true },
+  )
+  expect(await rowsOf('PrivateTourExhibits', 'id, rowindex')).toEqual([
+    { id: 1, rowindex: 1 },
+    { id: 2, rowindex: 2 },
+  ])
+})
+
+test('a catalogue table is replaced as a whole', async () => {
+  await freshDatabase()
+  await put('Museums', { id: 1, name: 'Closed' })
+  const museums = [{ id: 2, name: 'First' }, { id: 2, name: 'Again' }, { name: 'Without id' }]
+  await replaceRows(
+    publicTable('Museums'),
+    museums.map(museum => Museum.fromJson(museum)),
+  )
+  expect(await rowsOf('Museums', 'id, name')).toEqual([{ id: 2, name: 'First' }])
+})

@@ -1,0 +1,56 @@
+import { expect, test } from 'vitest'
+import { DirectoryPicker } from '../config'
+import { deleteOfMuseum } from './purges'
+import { SQLiteProvider } from './SQLiteProvider'
+import { freshDatabase, put, rowsOf } from './testDatabase'
+
+test("only a museum's own rows go, also where they belong to it through another table", async () => {
+  await freshDatabase({ mobileAccess: 'Public' })
+  await put('Exhibits', { id: 1, museumId: 7 }, { id: 2, museumId: 8 })
+  await put('PrivateExhibits', { id: 1, museumId: 7 })
+  await put('TDescriptions', { tourId: 3, museumId: 7 }, { tourId: 4, museumId: 8 })
+  await put('TourExhibits', { toursId: 3 }, { toursId: 3 }, { toursId: 4 })
+  expect([await deleteOfMuseum('Exhibits', '7'), await deleteOfMuseum('TourExhibits', 7)]).toEqual([1, 2])
+  expect(await rowsOf('PrivateExhibits', 'id')).toEqual([{ id: 1 }])
+  expect(await rowsOf('TourExhibits', 'toursId')).toEqual([{ toursId: 4 }])
+})
+
+test.each([
+  ['goes when the register has only the city tour', [{ museumId: 7, isCityTour: 'cityTour' }], 1],
+  [
+    'stays when it is a downloaded museum too',
+    [
+      { museumId: 7, isCityTour: 'cityTour' },
+      { museumId: 7, isCityTour: null },
+    ],
+    0,
+  ],
+])("a city tour's content %s", async (_, register, deleted) => {
+  await freshDatabase({ mobileAccess: 'Public' })
+  await put('SyncedMuseums', ...register)
+  await put('Exhibits', { id: 1, museumId: 7 })
+  expect(await SQLiteProvider.db.deleteAllFromExhibits(7, { isCityTour: true })).toBe(deleted)
+})
+
+test('private photos go with their files, but for files that public content names', async () => {
+  const { files } = await freshDatabase()
+  DirectoryPicker.switchDirectoryPath('/media')
+  const bytes = new Uint8Array()
+  for (const name of ['own.jpg', 'thumbnail_own.jpg', 'shared.jpg', 'thumbnail_shared.jpg', 'plan.png']) {
+    await files.write(`/media/${name}`, bytes)
+  }
+  await files.write('/secret', bytes)
+  const paths = ['own.jpg', 'shared.jpg', 'plan.png', '../secret', 'missing.jpg', null]
+  await put('PrivateEphotos', ...paths.map(path => ({ path })))
+  await put('Ephotos', { path: 'shared.jpg', hasBeenSaved: 'no' })
+  await put('Images', { path: 'plan.png' })
+
+  await SQLiteProvider.db.deleteAllPrivateEphotos()
+  expect([...files.contents.keys()].sort()).toEqual([
+    '/media/plan.png',
+    '/media/shared.jpg',
+    '/media/thumbnail_shared.jpg',
+    '/secret',
+  ])
+  expect(await rowsOf('PrivateEphotos')).toEqual([])
+})

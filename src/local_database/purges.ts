@@ -1,0 +1,72 @@
+import type { SqlStatement } from '../platform/platform'
+import { reportFailure } from '../platform/reportFailure'
+import { query, write } from './database'
+import { deleteMediaFiles } from './mediaFiles'
+import { type ChooseTable, privateTable, publicTable } from './schema/Table'
+import { type TableName, tables } from './schema/tables'
+import { selection } from './selection'
+import { sql } from './sql'
+
+export type Id = string | number
+
+export interface MuseumPurge {
+  /**
+   * The rows are a city tour's, stored under this museum's id. They stay when the register also has the
+   * museum itself, since its content would go with them.
+   */
+  isCityTour?: boolean
+}
+
+/** Deletes a museum's rows of one table, in the tables that the account uses; answers how many. */
+export async function deleteOfMuseum(name: TableName, museumId: Id, options?: MuseumPurge): Promise<number> {
+  const { table } = await selection()
+  const { changes } = await write(purgeOfMuseum(table, name, museumId, options))
+  return changes
+}
+
+/**
+ * The statement for it. Rooms and tour descriptions are purged after the tables that belong to a museum
+ * through them.
+ */
+export function purgeOfMuseum(
+  choose: ChooseTable,
+  name: TableName,
+  museumId: Id,
+  { isCityTour = false }: MuseumPurge = {},
+): SqlStatement {
+  const table = choose(name)
+  const { belongsToMuseum: link } = table.description
+  const isOfMuseum = link
+    ? sql`${column(link.column)} IN
+        (SELECT ${column(link.key)} FROM ${choose(link.through)} WHERE museumId = ${museumId})`
+    : sql`museumId = ${museumId}`
+  // Only public museums are in the register.
+  const isFree =
+    isCityTour && !table.isPrivate
+      ? sql`AND NOT EXISTS
+          (SELECT 1 FROM SyncedMuseums WHERE museumId = ${museumId} AND isCityTour IS NOT 'cityTour')`
+      : sql``
+  return sql`DELETE FROM ${table} WHERE ${isOfMuseum} ${isFree}`
+}
+
+/** Column names come from the table descriptions only. */
+const column = (name: string): SqlStatement => ({ sql: name })
+
+const mediaTables = (Object.keys(tables) as TableName[]).filter(name => publicTable(name).description.media)
+
+/**
+ * Empties the private twin of a table, after deleting the files that its rows name. A file that a public row
+ * names too stays.
+ */
+export async function deletePrivate(name: TableName): Promise<number> {
+  const table = privateTable(name)
+  if (table.description.media) {
+    const publicPaths = mediaTables.map(media => `EXCEPT SELECT path FROM ${publicTable(media).name}`)
+    const rows = await query({ sql: `SELECT path FROM ${table.name} ${publicPaths.join(' ')}` })
+    for (const { path } of rows) {
+      await deleteMediaFiles(path).catch(failure => reportFailure('Deleting a private file', failure))
+    }
+  }
+  const { changes } = await write(sql`DELETE FROM ${table}`)
+  return changes
+}

@@ -1,0 +1,16 @@
+import { realTextForm, textForm } from './readings'
+import { record } from './record'
+
+/** A tour of a museum, or a city tour. */
+export class Tours extends record({
+  id: textForm,
+  museumId: textForm,
+  code: textForm,
+  rating: realTextForm,
+  countOfRatings: textForm,
+  createdAt: textForm,
+  updatedAt: textForm,
+  deletedAt: textForm,
+  tourExhibits: textForm,
+  estimatedtime: textForm,
+}) {}

@@ -1,0 +1,43 @@
+import { realText } from './realText'
+
+/** A JSON object of the server, or a row of the database. */
+export type JsonObject = Readonly<Record<string, unknown>>
+
+/** Makes a field's value from what stands under its key; throws when that is of another kind. */
+export type Reading<T> = (value: unknown, object: JsonObject) => T
+
+export const text: Reading<string | null> = value => {
+  if (typeof value === 'string') return value
+  return absent(value, 'a text')
+}
+
+export const integer: Reading<number | null> = value => {
+  if (Number.isInteger(value)) return value as number
+  return absent(value, 'a whole number')
+}
+
+/** Takes whole numbers too: once read from JSON, 40.0 is 40. */
+export const real: Reading<number | null> = value => {
+  if (typeof value === 'number') return value
+  return absent(value, 'a number')
+}
+
+/** The value as text, whatever its kind; an absent one is the text "null", and is stored as that. */
+export const textForm: Reading<string> = value => (typeof value === 'string' ? value : written(value))
+
+/** The text form of what a REAL column holds: 4 is "4.0". */
+export const realTextForm: Reading<string> = value =>
+  typeof value === 'number' ? realText(value) : textForm(value, {})
+
+function absent(value: unknown, expected: string): null {
+  if (value === null || value === undefined) return null
+  throw new TypeError(`expected ${expected}, not ${written(value)}`)
+}
+
+function written(value: unknown): string {
+  if (value === null || value === undefined) return 'null'
+  if (Array.isArray(value)) return `[${value.map(written).join(', ')}]`
+  if (typeof value !== 'object') return String(value)
+  const entries = Object.entries(value).map(([key, entry]) => `${key}: ${written(entry)}`)
+  return `{${entries.join(', ')}}`
+}
