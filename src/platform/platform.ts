@@ -8,6 +8,7 @@ export interface Platform {
   boxes: Boxes
   files: Files
   databases: Databases
+  pictures: Pictures
   connectivity: Connectivity
   location: LocationService
   permissions: Permissions
@@ -56,6 +57,11 @@ export interface Files {
   delete(path: string): Promise<void>
   /** An address that an image or audio element can show. Rejects when there is no such file. */
   url(path: string): Promise<string>
+}
+
+export interface Pictures {
+  /** Whether these bytes are a picture that can be shown. */
+  decodes(bytes: Uint8Array<ArrayBuffer>): Promise<boolean>
 }
 
 export type SqlValue = string | number | null

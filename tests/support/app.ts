@@ -9,7 +9,7 @@ export const test = base.extend<{ server: Server }, { ownServer: Server }>({
   ownServer: [
     // biome-ignore lint/correctness/noEmptyPattern: fixtures name what they need, and this one needs nothing
     async ({}, use) => {
-      const staticFolder = fileURLToPath(new URL('../../dist', import.meta.url))
+      const staticFolder = process.env.QUENVALDE_DIST ?? fileURLToPath(new URL('../../dist', import.meta.url))
       const server = await startServer({ port: 0, staticFolder })
       await use(server)
       await server.close()

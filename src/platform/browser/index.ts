@@ -10,6 +10,7 @@ import { browserLifecycle } from './lifecycle'
 import { browserLinks, browserShare } from './links'
 import { browserLocation } from './location'
 import { browserPermissions } from './permissions'
+import { browserPictures } from './pictures'
 import { browserScreen } from './screen'
 
 /** The services of a desktop browser. What it has no counterpart for, such as system settings, does nothing. */
@@ -20,6 +21,7 @@ export async function browserPlatform(): Promise<Platform> {
     boxes: browserBoxes,
     files: new BrowserFiles(),
     databases: browserDatabases,
+    pictures: browserPictures,
     connectivity: browserConnectivity(),
     location: browserLocation,
     permissions: browserPermissions,

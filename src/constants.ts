@@ -1,0 +1,31 @@
+import { apiUrl } from './deployment'
+
+/** Where the content server has what: paths to put after `apiUrl`, and the beginnings of media addresses. */
+export const Constants = {
+  apiUrl,
+
+  getAllMuseums: 'museum/getAll',
+  getMuseumDescs: 'museumDescription/getAllMuseumDescriptions',
+  getFirstMuseumPhoto: 'museumPhotos/getFirstMuseumPhoto',
+  getLanguages: 'language/getAll',
+  getLanguagesMuseums: 'museumLanguages/getAll',
+  getAgesMuseums: 'museumAgeCategories/getAllMuseumAges',
+  getAllAgesWithTranslations: 'ageCategoriesTranslations/getAllAges',
+  getUpdates: 'checkDates/checkDates/',
+  getPrivateUpdates: 'checkDates/checkDatesForPrivateContent/',
+  getCityTourUpdates: 'checkDates/checkSyncForCityTours/',
+  getAllBeacons: 'beacons/getAllEnabledBeaconsByMuseumId',
+  createAccount: 'user/create',
+  rateTour: 'tourRatings/create',
+  rateMuseum: 'museumRatings/create',
+
+  /** Pictures 480 pixels high. */
+  getIm: `${apiUrl}images/full/480p_`,
+  getImthumbnails: `${apiUrl}images/full/thumbnail_`,
+  /** Pictures as they were uploaded. */
+  getFullIm: `${apiUrl}images/full/`,
+  /** Audio to listen to while it loads. */
+  getAudioOnline: `${apiUrl}audios/full/`,
+  /** Audio to keep. */
+  getAudioPath: `${apiUrl}images/`,
+} as const

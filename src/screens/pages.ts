@@ -1,0 +1,28 @@
+import type { FC } from 'react'
+import { page } from '../navigation/page'
+
+/**
+ * The pages that other pages open. Their code is loaded when they are first opened, which also lets two of
+ * them lead to each other. Their types are written out, since neither can be inferred before the other.
+ */
+
+export const ReloadMuseums: FC = page(async () => (await import('./start/ReloadMuseums')).ReloadMuseums)
+export const LanguageSelectionUI: FC = page(
+  async () => (await import('./start/LanguageSelectionUI')).LanguageSelectionUI,
+)
+
+export const LoginScreen: FC = page(async () => (await import('./accounts/LoginScreen')).LoginScreen)
+export const RegisterScreen: FC = page(async () => (await import('./accounts/RegisterScreen')).RegisterScreen)
+/** Tells a guest, or an account for private use, what the session is, and opens the museums home. */
+export const CountdownPopup: FC = page(async () => (await import('./accounts/CountdownPopup')).CountdownPopup)
+
+/** "yes" for the form that the drawer opens, "no" for the one of the first start. */
+export const InAppGuide: FC<{ fromDrawer: 'yes' | 'no' }> = page(
+  async () => (await import('./guides/InAppGuide')).InAppGuide,
+)
+export const AboutPage: FC = page(async () => (await import('./guides/AboutPage')).AboutPage)
+export const TermsScreen: FC = page(async () => (await import('./guides/TermsScreen')).TermsScreen)
+export const PrivacyScreen: FC = page(async () => (await import('./guides/PrivacyScreen')).PrivacyScreen)
+
+/** The museums home. */
+export const DWidget: FC = page(async () => (await import('./home/DWidget')).DWidget)

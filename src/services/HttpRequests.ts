@@ -1,0 +1,168 @@
+import { Constants } from '../constants'
+import { SQLiteProvider } from '../local_database/SQLiteProvider'
+import type { JsonObject } from '../models/readings'
+import { realText } from '../models/realText'
+import { reportFailure } from '../platform/reportFailure'
+import { isObject, type RequestOptions, request, segments } from './request'
+import { secureStorage } from './secureStorage'
+import { type LoginReply, openSession } from './session'
+
+/** A reply's content, or the word for why there is none. */
+export type Reply<Content, Word extends string = never> = Content | Word | 'error'
+
+/**
+ * Makes one request and reads its reply; anything that goes wrong on the way is "error". Addresses can hold
+ * a client id, so the report names the operation alone.
+ */
+async function answer<Answer>(
+  operation: string,
+  path: string,
+  options: RequestOptions,
+  read: (reply: Response) => Promise<Answer>,
+): Promise<Answer | 'error'> {
+  try {
+    return await read(await request(path, options))
+  } catch (failure) {
+    reportFailure(operation, failure)
+    return 'error'
+  }
+}
+
+async function objectOf(reply: Response): Promise<Reply<JsonObject>> {
+  if (!reply.ok) return 'error'
+  const content: unknown = await reply.json()
+  return isObject(content) ? content : 'error'
+}
+
+async function anyJson(reply: Response): Promise<unknown> {
+  return reply.ok ? reply.json() : 'error'
+}
+
+type Catalogue = Parameters<typeof SQLiteProvider.db.replaceCatalogue>[0]
+
+/** Fetches one table of the museum catalogue. The stored one stays until the whole reply was read. */
+function refreshCatalogue(table: Catalogue, path: string, options: RequestOptions = {}) {
+  return answer(`Refreshing ${table}`, path, options, async reply => {
+    if (!reply.ok) return 'error'
+    const items: unknown = await reply.json()
+    if (!Array.isArray(items)) return 'error'
+    await SQLiteProvider.db.replaceCatalogue(table, items.filter(isObject))
+    return 'ok'
+  })
+}
+
+const refreshPrivateCatalogue = (table: Catalogue, path: string, clientId: string | null) =>
+  refreshCatalogue(table, `${path}/${segments(clientId)}`, { withToken: true })
+
+const rate = (path: string, form: Record<string, string>) =>
+  answer('Rating', path, { method: 'POST', form, withToken: true }, anyJson)
+
+/**
+ * The client of the content server. Every operation answers what it was asked for or a reply word, and
+ * never rejects for a request that failed.
+ */
+export const HttpRequests = {
+  testConnectivity: () =>
+    answer('The connectivity test', 'user/checkconnectivity', {}, async ({ ok }) => (ok ? 'ok' : 'error')),
+
+  getAllMuseumDescriptions: () => refreshCatalogue('MuseumDescriptions', Constants.getMuseumDescs),
+  getFirstPhotoOfMuseums: () => refreshCatalogue('Museumphotos', Constants.getFirstMuseumPhoto),
+  getAllLanguages: () => refreshCatalogue('Languages', Constants.getLanguages),
+  getLanguagesMuseums: () => refreshCatalogue('LanguagesMuseums', Constants.getLanguagesMuseums),
+  getAgesMuseums: () => refreshCatalogue('AgesMuseums', Constants.getAgesMuseums),
+  getAllAgesWithTranslations: () => refreshCatalogue('Ages', Constants.getAllAgesWithTranslations),
+  getAllMuseums: () => refreshCatalogue('Museums', Constants.getAllMuseums),
+
+  getPrivateLanguagesMuseums: (clientId: string | null) =>
+    refreshPrivateCatalogue('PrivateLanguagesMuseums', 'museumLanguages/getAllForPrivateMuseums', clientId),
+  getPrivateAgesMuseums: (clientId: string | null) =>
+    refreshPrivateCatalogue(
+      'PrivateAgesMuseums',
+      'museumAgeCategories/getAllMuseumAgesForPrivateMuseums',
+      clientId,
+    ),
+  getAllPrivateMuseums: (clientId: string | null) =>
+    refreshPrivateCatalogue(
+      'PrivateMuseums',
+      'museum/getAllPrivateMuseumsAndPublicWithPrivateTours',
+      clientId,
+    ),
+  getOnePrivateMuseumPhoto: (clientId: string | null) =>
+    refreshPrivateCatalogue(
+      'PrivateMuseumphotos',
+      'museumPhotos/getFirstMuseumPhotoForPrivateMuseums',
+      clientId,
+    ),
+  getAllPrivateMuseumDescriptions: (clientId: string | null) =>
+    refreshPrivateCatalogue(
+      'PrivateMuseumDescriptions',
+      'museumDescription/getAllMuseumDescriptionsForPrivateMuseums',
+      clientId,
+    ),
+
+  /** The whole catalogue of an account for private use; what can't be fetched stays as it was. */
+  async refreshPrivateCatalogue(clientId: string | null) {
+    await HttpRequests.getPrivateLanguagesMuseums(clientId)
+    await HttpRequests.getPrivateAgesMuseums(clientId)
+    await HttpRequests.getAllPrivateMuseums(clientId)
+    await HttpRequests.getOnePrivateMuseumPhoto(clientId)
+    await HttpRequests.getAllPrivateMuseumDescriptions(clientId)
+  },
+
+  /** What has changed in a museum since a moment; "museumPrivate" when it is no longer public. */
+  getUpdates(since: string, museumId: string, language: string, ageCategory: string) {
+    const path = Constants.getUpdates + segments(since, museumId, language, ageCategory)
+    return answer('Fetching the changes', path, { withToken: true }, async reply => {
+      if (reply.status === 404 && (await reply.text()) !== '') return 'museumPrivate'
+      return objectOf(reply)
+    })
+  },
+
+  async getPrivateUpdates(since: string, museumId: string, language: string, ageCategory: string) {
+    const clientId = await secureStorage.storage.read('clientId')
+    const path = Constants.getPrivateUpdates + segments(since, museumId, language, ageCategory, clientId)
+    return answer('Fetching the changes', path, { withToken: true }, objectOf)
+  },
+
+  getCityTourUpdates(tourId: string, language: string, ageCategory: string) {
+    const path = Constants.getCityTourUpdates + segments(tourId, language, ageCategory)
+    return answer('Fetching the city tour', path, { withToken: true }, objectOf)
+  },
+
+  /** Opens the session too. */
+  login(username: string, password: string): Promise<Reply<LoginReply, 'inactiveAccount'>> {
+    const form = { email: username, password }
+    return answer('The login', 'user/login', { method: 'POST', form }, async reply => {
+      const content = await objectOf(reply)
+      if (content === 'error') return 'error'
+      if (content.valid === 'no') return 'inactiveAccount'
+      if (!isLoginReply(content)) return 'error'
+      await openSession(username, content)
+      if (content.mobileAccess !== 'Public') {
+        await HttpRequests.refreshPrivateCatalogue(String(content.clientId ?? null))
+      }
+      return content
+    })
+  },
+
+  register(name: string, email: string, password: string): Promise<Reply<unknown, 'emailExists'>> {
+    const form = { name, email, password, mobileAccess: 'Public', valid: 'no', platform: 'mobile' }
+    return answer('The registration', Constants.createAccount, { method: 'POST', form }, async reply => {
+      const content: unknown = await reply.json()
+      if (reply.ok) return content
+      const [error] = isObject(content) && Array.isArray(content.errors) ? content.errors : []
+      return isObject(error) && error.message === 'email_UNIQUE must be unique' ? 'emailExists' : 'error'
+    })
+  },
+
+  sendTourRating: (userId: string | null, rating: number, tourId: string) =>
+    rate(Constants.rateTour, { userId: String(userId), rating: realText(rating), tourId }),
+
+  sendMuseumRating: (userId: string | null, rating: number, museumId: string) =>
+    rate(Constants.rateMuseum, { userId: String(userId), rating: realText(rating), museumId }),
+}
+
+function isLoginReply(content: JsonObject): content is LoginReply {
+  const { token, mobileAccess } = content
+  return typeof token === 'string' && token !== '' && typeof mobileAccess === 'string'
+}

@@ -1,0 +1,37 @@
+import { Constants } from '../constants'
+import { readToken } from './storedValues'
+
+export interface RequestOptions {
+  method?: 'GET' | 'POST' | 'PUT' | 'DELETE'
+  /** Sent as form fields. */
+  form?: Record<string, string>
+  /** Whether the session's token goes along. */
+  withToken?: boolean
+  timeLimitMs?: number
+}
+
+const jsonTimeLimitMs = 10_000
+
+/**
+ * One request to the content server, by the path after its base address. Rejects when no reply comes, also
+ * when the whole reply takes longer than the time limit.
+ */
+export async function request(path: string, options: RequestOptions = {}): Promise<Response> {
+  const { method = 'GET', form, withToken = false, timeLimitMs = jsonTimeLimitMs } = options
+  const headers = new Headers()
+  const token = withToken ? await readToken() : null
+  if (token !== null) headers.set('x-access-token', token)
+  return fetch(Constants.apiUrl + path, {
+    method,
+    headers,
+    body: form && new URLSearchParams(form),
+    signal: AbortSignal.timeout(timeLimitMs),
+  })
+}
+
+/** Values that become segments of an address. */
+export const segments = (...values: readonly (string | number | null)[]) =>
+  values.map(value => encodeURIComponent(String(value))).join('/')
+
+export const isObject = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
