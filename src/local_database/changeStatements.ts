@@ -1,3 +1,4 @@
+import type { AnyRecordClass } from '../models/record'
 import type { Table } from './schema/Table'
 
 interface ChangeStatements {
@@ -5,7 +6,9 @@ interface ChangeStatements {
   /** Takes the id of the stored row after the values of the new one. */
   update: string
   createOrUpdate: string
-  /** The places of two columns in a row, -1 where it has none. */
+  type: AnyRecordClass
+  /** The places of these columns in a row, -1 where it has none. */
+  id: number
   museumId: number
   hasBeenSaved: number
 }
@@ -27,31 +30,40 @@ function write({ name, description }: Table): ChangeStatements {
   if (!record) throw new Error(`${name} has no record`)
   const { columns } = record
   const value = (column: string) => `?${columns.indexOf(column) + 1}`
+  const values = columns.map(value).join(', ')
 
-  const taken = `EXISTS (SELECT 1 FROM ${name} WHERE museumId = ${value('museumId')} AND path = ${value('path')})`
-  const stored = `EXISTS (SELECT 1 FROM ${name} WHERE id = ${value('id')})`
-  const into = `INTO ${name} (${columns.join(', ')}) SELECT ${columns.map(value).join(', ')}`
+  // Only where it is needed: a row that has to pass a condition takes twice as long.
+  const source = (condition: string) =>
+    media?.isOnePerMuseum ? `SELECT ${values} WHERE ${condition}` : `VALUES (${values})`
+  const isStored = `EXISTS (SELECT 1 FROM ${name} WHERE id = ${value('id')})`
+  const isNewPath = `NOT EXISTS
+    (SELECT 1 FROM ${name} WHERE museumId = ${value('museumId')} AND path = ${value('path')})`
 
-  const changed = columns.filter(column => !keeps.includes(column))
-  const assign = (column: string, to: string) => {
-    // A new path names another file, which is still to be fetched.
-    if (column === 'hasBeenSaved' && media?.isTracked) {
-      return `hasBeenSaved = CASE WHEN path IS ${value('path')} THEN hasBeenSaved ELSE 'no' END`
-    }
-    return `${column} = ${to}`
-  }
-  const toUpdate = (column: string) =>
+  const assignments = (given: (column: string) => string) =>
+    columns
+      .filter(column => !keeps.includes(column))
+      .map(column => {
+        // A new path names another file, which is still to be fetched.
+        const isMark = column === 'hasBeenSaved' && media?.isTracked
+        return isMark
+          ? `hasBeenSaved = CASE WHEN path IS ${value('path')} THEN hasBeenSaved ELSE 'no' END`
+          : `${column} = ${given(column)}`
+      })
+      .join(', ')
+  const givenToUpdate = (column: string) =>
     column === 'museumId' && openMuseum === 'whenCreated'
       ? `coalesce(nullif(${value(column)}, 'null'), museumId)`
       : value(column)
 
+  const into = `INTO ${name} (${columns.join(', ')})`
   return {
+    type: record,
+    id: columns.indexOf('id'),
     museumId: columns.indexOf('museumId'),
     hasBeenSaved: columns.indexOf('hasBeenSaved'),
-    create: `INSERT OR IGNORE ${into} WHERE ${media?.isOnePerMuseum ? `NOT ${taken}` : 'true'}`,
-    update: `UPDATE OR IGNORE ${name} SET ${changed.map(column => assign(column, toUpdate(column))).join(', ')}
-      WHERE id = ?${columns.length + 1}`,
-    createOrUpdate: `INSERT ${into} WHERE ${media?.isOnePerMuseum ? `${stored} OR NOT ${taken}` : 'true'}
-      ON CONFLICT (id) DO UPDATE SET ${changed.map(column => assign(column, `excluded.${column}`)).join(', ')}`,
+    create: `INSERT OR IGNORE ${into} ${source(isNewPath)}`,
+    update: `UPDATE OR IGNORE ${name} SET ${assignments(givenToUpdate)} WHERE id = ?${columns.length + 1}`,
+    createOrUpdate: `INSERT ${into} ${source(`${isStored} OR ${isNewPath}`)}
+      ON CONFLICT (id) DO UPDATE SET ${assignments(column => `excluded.${column}`)}`,
   }
 }

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest'
-import { Museum } from '../models/Museum'
 import { applyChanges, createRow, replaceRows, updateRow } from './changes'
 import { publicTable } from './schema/Table'
 import { freshDatabase, put, rowsOf } from './testDatabase'
@@ -100,10 +99,14 @@ test('without updates a change list leaves stored rows as they are', async () =>
 test('a catalogue table is replaced as a whole', async () => {
   await freshDatabase()
   await put('Museums', { id: 1, name: 'Closed' })
-  const museums = [{ id: 2, name: 'First' }, { id: 2, name: 'Again' }, { name: 'Without id' }]
-  await replaceRows(
-    publicTable('Museums'),
-    museums.map(museum => Museum.fromJson(museum)),
-  )
+  const museums = [
+    { id: 2, name: 'First' },
+    { id: 2, name: 'Again' },
+    { name: 'Without id' },
+    { id: 3, name: 3 },
+  ]
+  expect(await replaceRows(publicTable('Museums'), museums)).toHaveLength(2)
   expect(await rowsOf('Museums', 'id, name')).toEqual([{ id: 2, name: 'First' }])
+  await replaceRows(publicTable('Ages'), [{ agecategoryId: 1, language: 'en', name: 'Adults' }])
+  expect(await rowsOf('Ages')).toEqual([{ id: 1, agecategoryId: 1, language: 'en', name: 'Adults' }])
 })

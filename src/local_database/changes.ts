@@ -1,9 +1,9 @@
 import type { JsonObject } from '../models/readings'
-import type { SqlRow, SqlValue } from '../platform/platform'
+import type { SqlValue } from '../platform/platform'
 import { changeStatements } from './changeStatements'
 import { write } from './database'
 import type { Table } from './schema/Table'
-import { type TableName, tables } from './schema/tables'
+import type { TableName, tables } from './schema/tables'
 import { selection } from './selection'
 import { sql } from './sql'
 
@@ -14,19 +14,19 @@ export type ChangedTable = {
 
 /** Stores the row of a change record; a row that is there already stays as it is. */
 export async function createRow(name: ChangedTable, record: JsonObject) {
-  const row = readRow(name, record)
   const { table: choose, museum } = await selection()
   const table = choose(name)
-  await write({ sql: changeStatements(table).create, values: rowToCreate(table, row, museum) })
+  await write({ sql: changeStatements(table).create, values: newRow(table, record, museum) })
 }
 
 /** Writes a change record over the stored row of this id, but for what only the device knows. */
 export async function updateRow(name: ChangedTable, record: JsonObject, id: number) {
-  const row = readRow(name, record)
   const { table: choose, museum } = await selection()
   const table = choose(name)
-  if (table.description.openMuseum === 'always') row[changeStatements(table).museumId] = museum
-  await write({ sql: changeStatements(table).update, values: [...row, id] })
+  const statements = changeStatements(table)
+  const row = readRow(table, record)
+  if (table.description.openMuseum === 'always') row[statements.museumId] = museum
+  await write({ sql: statements.update, values: [...row, id] })
 }
 
 export async function deleteRow(name: ChangedTable, id: number) {
@@ -36,8 +36,8 @@ export async function deleteRow(name: ChangedTable, id: number) {
 
 /**
  * Applies the server's change list of one table as one unit: first the deletions, then each other record is
- * created or, unless `createsOnly`, written over the stored row. A record that can't be read is left out, and
- * its failure answered.
+ * created or, unless `createsOnly`, written over the stored row. A record that can't be read is left out;
+ * answers the failures of those.
  */
 export async function applyChanges(
   name: ChangedTable,
@@ -46,56 +46,57 @@ export async function applyChanges(
 ): Promise<unknown[]> {
   const { table: choose, museum } = await selection()
   const table = choose(name)
-  const deletedIds: unknown[] = []
-  const each: SqlValue[][] = []
-  const failures: unknown[] = []
-  for (const record of records) {
-    if (record.deletedAt !== null && record.deletedAt !== undefined) {
-      deletedIds.push(record.id)
-      continue
-    }
-    try {
-      each.push(rowToCreate(table, readRow(name, record), museum))
-    } catch (failure) {
-      failures.push(failure)
-    }
-  }
-  const { create, createOrUpdate } = changeStatements(table)
-  await write(
-    sql`DELETE FROM ${table} WHERE id IN (SELECT value FROM json_each(${JSON.stringify(deletedIds)}))`,
-    { sql: createsOnly ? create : createOrUpdate, each },
+  const isDeleted = ({ deletedAt }: JsonObject) => deletedAt !== null && deletedAt !== undefined
+  const deletedIds = JSON.stringify(records.filter(isDeleted).map(({ id }) => id))
+  const { rows, failures } = readable(
+    records.filter(record => !isDeleted(record)),
+    record => newRow(table, record, museum),
   )
+  const { create, createOrUpdate } = changeStatements(table)
+  await write(sql`DELETE FROM ${table} WHERE id IN (SELECT value FROM json_each(${deletedIds}))`, {
+    sql: createsOnly ? create : createOrUpdate,
+    each: rows,
+  })
   return failures
 }
 
 /**
- * Replaces all rows of a table by a list of records, as one unit. Of two records with one id the first is
- * stored, and a record with an unusable id is left out.
+ * Replaces all rows of a table by a list from the server, as one unit. Of two with one id the first is stored.
+ * A record that can't be read is left out; answers the failures of those.
  */
-export async function replaceRows(table: Table, records: readonly { toJson(): SqlRow }[]) {
-  const rows = records.map(record => record.toJson()).filter(row => !('id' in row) || isUsableId(row.id))
-  await write(sql`DELETE FROM ${table}`, {
-    sql: changeStatements(table).create,
-    each: rows.map(row => Object.values(row)),
-  })
+export async function replaceRows(table: Table, records: readonly JsonObject[]): Promise<unknown[]> {
+  const { rows, failures } = readable(records, record => readRow(table, record))
+  await write(sql`DELETE FROM ${table}`, { sql: changeStatements(table).create, each: rows })
+  return failures
 }
 
-function readRow(name: ChangedTable, record: JsonObject): SqlValue[] {
-  const type = tables[name].record
-  const row = type.rowOf(record)
-  if (!isUsableId(row[type.columns.indexOf('id')])) {
-    throw new TypeError(`${name}: a row needs a whole number as its id`)
+function readable(records: readonly JsonObject[], read: (record: JsonObject) => SqlValue[]) {
+  const rows: SqlValue[][] = []
+  const failures: unknown[] = []
+  for (const record of records) {
+    try {
+      rows.push(read(record))
+    } catch (failure) {
+      failures.push(failure)
+    }
   }
-  return row
+  return { rows, failures }
 }
 
-function isUsableId(id: SqlValue | undefined): boolean {
-  return id !== null && id !== '' && Number.isInteger(Number(id))
-}
-
-function rowToCreate(table: Table, row: SqlValue[], museum: string | null): SqlValue[] {
+function newRow(table: Table, record: JsonObject, museum: string | null): SqlValue[] {
+  const row = readRow(table, record)
   const { museumId, hasBeenSaved } = changeStatements(table)
   if (table.description.openMuseum) row[museumId] = museum
   if (table.description.media?.isTracked) row[hasBeenSaved] = 'no'
+  return row
+}
+
+/** SQLite would refuse the whole unit for one row with an id that is no whole number. */
+function readRow(table: Table, record: JsonObject): SqlValue[] {
+  const { type, id } = changeStatements(table)
+  const row = type.rowOf(record)
+  if (id >= 0 && !/^\d+$/.test(String(row[id]))) {
+    throw new TypeError(`${table.name}: a row needs a whole number as its id`)
+  }
   return row
 }
