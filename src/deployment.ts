@@ -7,3 +7,30 @@ export const apiUrl: string =
 
 /** The password of the shared guest account. */
 export const guestPassword: string = settings.QUENVALDE_GUEST_PASSWORD || '12345'
+
+const setting = (name: string, otherwise: string): string => settings[name] || otherwise
+
+/** Where visitors find the product, and whom they write to. */
+export const product = {
+  site: setting('QUENVALDE_PRODUCT_SITE', 'https://quenvalde.example/'),
+  contactPage: setting('QUENVALDE_CONTACT_PAGE', 'https://quenvalde.example/contact'),
+  contactEmail: setting('QUENVALDE_CONTACT_EMAIL', 'info@quenvalde.example'),
+  dataProtectionEmail: setting('QUENVALDE_DATA_PROTECTION_EMAIL', 'privacy@quenvalde.example'),
+}
+
+/** Who offers the product, as the about page and the legal texts name it. */
+export const maker = {
+  legalName: setting('QUENVALDE_MAKER_NAME', 'Halvesto P.C.'),
+  site: setting('QUENVALDE_MAKER_SITE', 'https://halvesto.example/'),
+  address: setting('QUENVALDE_MAKER_ADDRESS', '7 Anemomylon Street, 546 00 Thessaloniki, Greece'),
+  taxNumber: setting('QUENVALDE_MAKER_TAX_NUMBER', 'EL 000000000'),
+  telephone: setting('QUENVALDE_MAKER_TELEPHONE', '+30 2310 000 000'),
+  fax: setting('QUENVALDE_MAKER_FAX', '+30 2310 000 001'),
+  /** Whose courts decide disputes. */
+  seat: setting('QUENVALDE_MAKER_SEAT', 'Thessaloniki, Greece'),
+}
+
+/** The site of the public programme that helped to pay for the product. */
+export const fundedProjectSite = setting('QUENVALDE_FUNDED_PROJECT_SITE', 'https://velta.example/quenvalde')
+
+export const privacyPolicyDate = setting('QUENVALDE_PRIVACY_POLICY_DATE', '1 December 2026')

@@ -1,0 +1,47 @@
+import { beforeEach, expect, test } from 'vitest'
+import { memoryPlatform } from '../platform/memory'
+import { installPlatform } from '../platform/platform'
+import { openLink } from './openLink'
+import { toasts } from './ToastMsg'
+
+const { platform, phone } = memoryPlatform()
+/** What no app on the phone takes. */
+let refused: string[] = []
+
+beforeEach(() => {
+  phone.asked.length = 0
+  refused = []
+  toasts.hide()
+  const open = platform.links.open
+  installPlatform({
+    ...platform,
+    links: { ...platform.links, open: async url => (await open(url)) && !refused.includes(url) },
+  })
+})
+
+const settled = () => new Promise(resolve => setTimeout(resolve))
+
+test.each([
+  ['https://museum.example/a?b=http://c', ['https://museum.example/a?b=http://c']],
+  ['mailto:desk@museum.example', ['mailto:desk@museum.example']],
+  ['tel://+30 2310 000000', ['tel://+30 2310 000000']],
+  ['museum.example/rooms', ['https://museum.example/rooms']],
+  ['museum.example:8080/rooms', ['https://museum.example:8080/rooms']],
+  ['javascript:alert(1)', []],
+  [' intent://scan/#Intent;end', []],
+  ['file:///etc/hosts', []],
+  ['', []],
+])('"%s" opens %j', async (link, opened) => {
+  openLink(link, 'Nothing opens it')
+  await settled()
+  expect(phone.asked).toEqual(opened.map(url => `open ${url}`))
+  expect(toasts.current?.text).toBe(opened.length ? undefined : 'Nothing opens it')
+})
+
+test('an address without "https://" is tried with "http://" before the visitor hears of a failure', async () => {
+  refused = ['https://museum.example', 'http://museum.example']
+  openLink('museum.example', 'Nothing opens it')
+  await settled()
+  expect(phone.asked).toEqual(['open https://museum.example', 'open http://museum.example'])
+  expect(toasts.current?.text).toBe('Nothing opens it')
+})

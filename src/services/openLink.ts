@@ -1,0 +1,27 @@
+import { platform } from '../platform/platform'
+import { inBackground } from '../platform/reportFailure'
+import { ToastMsg } from './ToastMsg'
+
+/** Texts from a museum's editors name sites without "https://", so those count as web addresses. */
+function addressesOf(link: string): string[] {
+  const url = link.trim()
+  if (/^(https?:\/\/|mailto:|tel:)/i.test(url)) return [url]
+  // What stands before a port is no scheme: "museum.example:8080/rooms".
+  const hasOtherScheme = /^[a-z][a-z\d+.-]*:(?!\d+(\/|$))/i.test(url)
+  return url === '' || hasOtherScheme ? [] : [`https://${url}`, `http://${url}`]
+}
+
+async function open(link: string, failureText?: string) {
+  for (const address of addressesOf(link)) {
+    if (await platform.links.open(address).catch(() => false)) return
+  }
+  if (failureText) ToastMsg.show(failureText)
+}
+
+/**
+ * Opens a web page, a new mail or a call in the app that the system has for it. Other kinds of links are
+ * refused: they could start any app on the phone. `failureText` is the toast for when nothing opens it.
+ */
+export function openLink(link: string, failureText?: string) {
+  inBackground('Opening a link', open(link, failureText))
+}
