@@ -129,14 +129,18 @@ export const HttpRequests = {
     return answer('Fetching the city tour', path, { withToken: true }, objectOf)
   },
 
-  /** Opens the session too. */
-  login(username: string, password: string): Promise<Reply<LoginReply, 'inactiveAccount'>> {
+  /** Opens the session too, unless the visitor has gone elsewhere while the reply was on its way. */
+  login(
+    username: string,
+    password: string,
+    isStillWanted = () => true,
+  ): Promise<Reply<LoginReply, 'inactiveAccount'>> {
     const form = { email: username, password }
     return answer('The login', 'user/login', { method: 'POST', form }, async reply => {
       const content = await objectOf(reply)
       if (content === 'error') return 'error'
       if (content.valid === 'no') return 'inactiveAccount'
-      if (!isLoginReply(content)) return 'error'
+      if (!isLoginReply(content) || !isStillWanted()) return 'error'
       await openSession(username, content)
       if (content.mobileAccess !== 'Public') {
         await HttpRequests.refreshPrivateCatalogue(String(content.clientId ?? null))
@@ -155,6 +159,15 @@ export const HttpRequests = {
     })
   },
 
+  /** Has the server send a link for a new password; "sent" when it says so, "ok" for any other consent. */
+  sendPasswordLink(email: string): Promise<'sent' | 'ok' | 'error'> {
+    const path = `user/findAndSendEmailToUser/${segments(email)}`
+    return answer('Sending a password link', path, {}, async reply => {
+      if (!reply.ok) return 'error'
+      return (await reply.text()) === 'Email just sended' ? 'sent' : 'ok'
+    })
+  },
+
   sendTourRating: (userId: string | null, rating: number, tourId: string) =>
     rate(Constants.rateTour, { userId: String(userId), rating: realText(rating), tourId }),
 
@@ -163,6 +176,8 @@ export const HttpRequests = {
 }
 
 function isLoginReply(content: JsonObject): content is LoginReply {
-  const { token, mobileAccess } = content
-  return typeof token === 'string' && token !== '' && typeof mobileAccess === 'string'
+  const { valid, token, mobileAccess } = content
+  return typeof (valid ?? '') === 'string' && isText(token) && isText(mobileAccess)
 }
+
+const isText = (value: unknown) => typeof value === 'string' && value !== ''

@@ -9,14 +9,9 @@ const brokerKeys = [
   'rabbitExchangeNameForPublishing',
 ] as const satisfies StoreKey[]
 
-const sessionKeys = [
-  'username',
-  'token',
-  'mobileAccess',
-  'clientId',
-  'userId',
-  ...brokerKeys,
-] as const satisfies StoreKey[]
+const accountKeys = ['mobileAccess', 'clientId', 'userId'] as const satisfies StoreKey[]
+
+const sessionKeys: readonly StoreKey[] = ['token', 'username', ...accountKeys, ...brokerKeys]
 
 /** Options that belong to the device and not to the account. */
 const keptKeys: readonly StoreKey[] = [
@@ -52,38 +47,57 @@ export async function clearSelection() {
 /** What the content server answers to a login, as far as the app uses it. */
 export type LoginReply = Record<string, unknown> & { token: string; mobileAccess: string }
 
-/** Keeps what a login has brought. After a failure nothing of the session stays. */
+/**
+ * Keeps what a login has brought, in place of an earlier session. The token comes last and makes the
+ * session: a login that fails or is interrupted leaves none.
+ */
 export async function openSession(username: string, reply: LoginReply) {
   const { storage } = secureStorage
+  const isPublic = reply.mobileAccess === 'Public'
   try {
+    await forget(sessionKeys)
     await storage.write('username', username)
-    await storage.write('token', reply.token)
-    for (const key of ['mobileAccess', 'clientId', 'userId'] as const) {
+    for (const key of isPublic ? [...accountKeys, ...brokerKeys] : accountKeys) {
       await storage.write(key, String(reply[key] ?? null))
     }
-    if (reply.mobileAccess === 'Public') {
-      for (const key of brokerKeys) await storage.write(key, String(reply[key] ?? null))
+    if (isPublic) {
       const { system, id } = await platform.device.profile()
       await storage.write('operatingSystem', system)
       await storage.write('deviceUniqueId', id)
-    } else {
-      for (const key of brokerKeys) await storage.delete(key)
     }
-    PrivatePublicPicker.switchAccess(reply.mobileAccess === 'Public' ? 'Public' : 'Private')
+    await startOptions()
+    PrivatePublicPicker.switchAccess(isPublic ? 'Public' : 'Private')
+    await storage.write('token', reply.token)
   } catch (failure) {
-    for (const key of sessionKeys) await storage.delete(key)
+    await forget(sessionKeys)
     throw failure
   }
 }
 
+/** A new session has the usual text size; what the visitor has switched off before stays off. */
+async function startOptions() {
+  const { storage } = secureStorage
+  await storage.write('textSize', '1')
+  for (const key of ['autoSuggest', 'autoSound', 'autoPlay'] as const) {
+    if ((await storage.read(key)) === null) await storage.write(key, '1')
+  }
+}
+
 /**
- * Ends the session: everything goes but the device's options. The access picker keeps its value until the
- * next login, so that the next start still removes what an account for private use has left.
+ * Ends the session: everything goes but the device's options. Operations that were started before still find
+ * what they need, since the store keeps the order. The access picker keeps its value until the next login: the
+ * next start still removes what an account for private use has left.
  */
 export async function deleteAllFromStorage() {
-  const { storage } = secureStorage
-  for (const key of await storage.keys()) {
-    if (!keptKeys.includes(key) && !(key in noSelection)) await storage.delete(key)
-  }
+  await forget(['token'])
+  const keys = await secureStorage.storage.keys()
+  await forget(keys.filter(key => !keptKeys.includes(key) && !(key in noSelection)))
   await clearSelection()
+}
+
+/** One key that can't be deleted keeps none of the others. */
+async function forget(keys: readonly StoreKey[]) {
+  const outcomes = await Promise.allSettled(keys.map(key => secureStorage.storage.delete(key)))
+  const failed = outcomes.find(outcome => outcome.status === 'rejected')
+  if (failed) throw failed.reason
 }
