@@ -38,6 +38,16 @@ const table = {
   previous: ['Προηγούμενο', 'Previous', 'Zurück', 'Précédent', 'Precedente', 'Предыдущее'],
   download: ['Λήψη', 'Download', 'Herunterladen', 'Télécharger', 'Scarica', 'Скачать'],
   rating: ['Βαθμολογία', 'Rating', 'Bewertung', 'Note', 'Valutazione', 'Оценка'],
+  help: ['Βοήθεια', 'Help', 'Hilfe', 'Aide', 'Aiuto', 'Помощь'],
+  /** Seen too: only browsers need it, so it is no text of the app's tables. */
+  otherTab: [
+    'Το Quenvalde είναι ανοιχτό σε άλλη καρτέλα. Κλείστε την για να συνεχίσετε εδώ.',
+    'Quenvalde is open in another tab. Close that tab to go on here.',
+    'Quenvalde ist in einem anderen Tab geöffnet. Schließen Sie ihn, um hier fortzufahren.',
+    'Quenvalde est ouvert dans un autre onglet. Fermez-le pour continuer ici.',
+    "Quenvalde è aperto in un'altra scheda. Chiudila per continuare qui.",
+    'Quenvalde открыт в другой вкладке. Закройте её, чтобы продолжить здесь.',
+  ],
 } as const satisfies Record<string, readonly [string, string, string, string, string, string]>
 
 export type Label = keyof typeof table
