@@ -2,6 +2,7 @@ import { applyChanges } from './changes'
 import { exhibitChanges } from './operations/exhibitChanges'
 import { exhibitLists } from './operations/exhibitLists'
 import { favouriteExhibits } from './operations/favouriteExhibits'
+import { museumMarks } from './operations/museumMarks'
 import { privatePurges } from './operations/privatePurges'
 import { purgesOfMuseum } from './operations/purgesOfMuseum'
 import { sizes } from './operations/sizes'
@@ -16,6 +17,7 @@ export const SQLiteProvider = {
     ...exhibitChanges,
     ...exhibitLists,
     ...favouriteExhibits,
+    ...museumMarks,
     ...privatePurges,
     ...purgesOfMuseum,
     ...sizes,

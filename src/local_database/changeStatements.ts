@@ -30,14 +30,18 @@ function write({ name, description }: Table): ChangeStatements {
   if (!record) throw new Error(`${name} has no record`)
   const { columns } = record
   const value = (column: string) => `?${columns.indexOf(column) + 1}`
-  const values = columns.map(value).join(', ')
+  const into = `INTO ${name} (${columns.join(', ')})`
+  const valuesWithId = (id: string) =>
+    `VALUES (${columns.map(column => (column === 'id' ? id : value(column))).join(', ')})`
 
-  // Only where it is needed: a row that has to pass a condition takes twice as long.
-  const source = (condition: string) =>
-    media?.isOnePerMuseum ? `SELECT ${values} WHERE ${condition}` : `VALUES (${values})`
-  const isStored = `EXISTS (SELECT 1 FROM ${name} WHERE id = ${value('id')})`
-  const isNewPath = `NOT EXISTS
-    (SELECT 1 FROM ${name} WHERE museumId = ${value('museumId')} AND path = ${value('path')})`
+  // A row whose file the museum has under another row takes that row's id, and so is not stored. To ask the same
+  // in a condition of the insert takes twice as long.
+  const ownId = value('id')
+  const idOfPath = `(SELECT id FROM ${name} WHERE museumId = ${value('museumId')} AND path = ${value('path')})`
+  const idToCreate = media?.isOnePerMuseum ? `coalesce(${idOfPath}, ${ownId})` : ownId
+  const idToCreateOrUpdate = media?.isOnePerMuseum
+    ? `coalesce((SELECT id FROM ${name} WHERE id = ${ownId}), ${idOfPath}, ${ownId})`
+    : ownId
 
   const assignments = (given: (column: string) => string) =>
     columns
@@ -55,15 +59,14 @@ function write({ name, description }: Table): ChangeStatements {
       ? `coalesce(nullif(${value(column)}, 'null'), museumId)`
       : value(column)
 
-  const into = `INTO ${name} (${columns.join(', ')})`
   return {
     type: record,
     id: columns.indexOf('id'),
     museumId: columns.indexOf('museumId'),
     hasBeenSaved: columns.indexOf('hasBeenSaved'),
-    create: `INSERT OR IGNORE ${into} ${source(isNewPath)}`,
+    create: `INSERT OR IGNORE ${into} ${valuesWithId(idToCreate)}`,
     update: `UPDATE OR IGNORE ${name} SET ${assignments(givenToUpdate)} WHERE id = ?${columns.length + 1}`,
-    createOrUpdate: `INSERT ${into} ${source(`${isStored} OR ${isNewPath}`)}
-      ON CONFLICT (id) DO UPDATE SET ${assignments(column => `excluded.${column}`)}`,
+    createOrUpdate: `INSERT ${into} ${valuesWithId(idToCreateOrUpdate)} ON CONFLICT (id)
+      DO UPDATE SET ${assignments(column => `excluded.${column}`)} WHERE id = ${ownId}`,
   }
 }

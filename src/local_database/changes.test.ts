@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
-import { applyChanges, createRow, replaceRows, updateRow } from './changes'
-import { publicTable } from './schema/Table'
+import { applyChanges, createRow, updateRow } from './changes'
 import { freshDatabase, put, rowsOf } from './testDatabase'
 
 const open = { mobileAccess: 'Public', museum: '7' }
@@ -67,15 +66,15 @@ test('a change list is applied whole: deletions first, a bad record left out', a
   await put('EAudios', { id: 1, museumId: 7, path: 'a.mp3' }, { id: 2, museumId: 7, path: 'b.mp3' })
   const failures = await applyChanges('EAudios', [
     { id: 3, path: 'a.mp3', hasBeenSaved: 'yes' },
-    { id: 4, path: 'b.mp3' },
+    { id: 4, path: 'b.mp3', name: 'Again' },
     { id: 5, path: 12 },
     { id: 1, path: 'a.mp3', deletedAt: '2024-05-01' },
   ])
   expect(failures).toHaveLength(1)
   // The file of the fourth is known to the museum under another row.
-  expect(await rowsOf('EAudios', 'id, path, hasBeenSaved, museumId')).toEqual([
-    { id: 2, path: 'b.mp3', hasBeenSaved: null, museumId: 7 },
-    { id: 3, path: 'a.mp3', hasBeenSaved: 'no', museumId: 7 },
+  expect(await rowsOf('EAudios', 'id, path, name, hasBeenSaved')).toEqual([
+    { id: 2, path: 'b.mp3', name: null, hasBeenSaved: null },
+    { id: 3, path: 'a.mp3', name: null, hasBeenSaved: 'no' },
   ])
 })
 
@@ -94,19 +93,4 @@ test('without updates a change list leaves stored rows as they are', async () =>
     { id: 1, rowindex: 1 },
     { id: 2, rowindex: 2 },
   ])
-})
-
-test('a catalogue table is replaced as a whole', async () => {
-  await freshDatabase()
-  await put('Museums', { id: 1, name: 'Closed' })
-  const museums = [
-    { id: 2, name: 'First' },
-    { id: 2, name: 'Again' },
-    { name: 'Without id' },
-    { id: 3, name: 3 },
-  ]
-  expect(await replaceRows(publicTable('Museums'), museums)).toHaveLength(2)
-  expect(await rowsOf('Museums', 'id, name')).toEqual([{ id: 2, name: 'First' }])
-  await replaceRows(publicTable('Ages'), [{ agecategoryId: 1, language: 'en', name: 'Adults' }])
-  expect(await rowsOf('Ages')).toEqual([{ id: 1, agecategoryId: 1, language: 'en', name: 'Adults' }])
 })

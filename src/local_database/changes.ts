@@ -61,13 +61,11 @@ export async function applyChanges(
 }
 
 /**
- * Replaces all rows of a table by a list from the server, as one unit. Of two with one id the first is stored.
- * A record that can't be read is left out; answers the failures of those.
+ * The rows that a list from the server becomes, as they are. A record that can't be read is left out;
+ * `failures` has one for each.
  */
-export async function replaceRows(table: Table, records: readonly JsonObject[]): Promise<unknown[]> {
-  const { rows, failures } = readable(records, record => readRow(table, record))
-  await write(sql`DELETE FROM ${table}`, { sql: changeStatements(table).create, each: rows })
-  return failures
+export function readRows(table: Table, records: readonly JsonObject[]) {
+  return readable(records, record => readRow(table, record))
 }
 
 function readable(records: readonly JsonObject[], read: (record: JsonObject) => SqlValue[]) {

@@ -1,0 +1,54 @@
+import type { JsonObject } from '../../models/readings'
+import type { SqlStatement } from '../../platform/platform'
+import { reportFailure } from '../../platform/reportFailure'
+import { readRows } from '../changes'
+import { changeStatements } from '../changeStatements'
+import { write } from '../database'
+import { deletePrivate, deletePrivateFiles } from '../purges'
+import { allTables } from '../schema/upgrade'
+import { sql } from '../sql'
+
+type WithTwin = 'Museums' | 'MuseumDescriptions' | 'Museumphotos' | 'LanguagesMuseums' | 'AgesMuseums'
+/** The tables that the server's lists of all museums fill. */
+export type CatalogueTable = WithTwin | `Private${WithTwin}` | 'Languages' | 'Ages'
+
+/** The museum catalogue, which is fetched whole at every start with a connection. */
+export const catalogue = {
+  /**
+   * Replaces one table by the server's list, as one unit. Of two items with one id the first is stored. One that
+   * can't be read is left out, but a list of which nothing can be read replaces nothing.
+   */
+  async replaceCatalogue(name: CatalogueTable, items: readonly JsonObject[]) {
+    const table = allTables.find(table => table.name === name)!
+    const offered = name === 'Museums' ? items.filter(item => !isDeleted(item)) : items
+    const { rows, failures } = readRows(table, offered)
+    if (failures.length > 0) {
+      if (rows.length === 0) throw failures[0]
+      reportFailure(`Reading ${failures.length} of ${items.length} items for ${name}`, failures[0])
+    }
+    if (name === 'PrivateMuseumphotos') await deletePrivateFiles('Museumphotos', { but: items })
+    await write(
+      // The list has one photo a museum, and the table also the other photos of downloaded museums.
+      ...(name === 'Museumphotos' ? [] : [sql`DELETE FROM ${table}`]),
+      { sql: changeStatements(table).create, each: rows },
+      ...(name === 'Ages' ? [withoutSameNames] : []),
+      ...(name === 'Museums' ? [withoutFavourites(items.filter(isDeleted))] : []),
+    )
+  },
+
+  deleteAllPrivateMuseums: () => deletePrivate('Museums'),
+  deleteAllPrivateMuseumDesc: () => deletePrivate('MuseumDescriptions'),
+  deleteAllPrivateMuseumPhoto: () => deletePrivate('Museumphotos'),
+  deleteAllPrivateLanguagesMuseums: () => deletePrivate('LanguagesMuseums'),
+  deleteAllPrivateAgesMuseums: () => deletePrivate('AgesMuseums'),
+}
+
+const isDeleted = ({ deletedAt }: JsonObject) => String(deletedAt ?? null) !== 'null'
+
+/** A name may stand once in each language. */
+const withoutSameNames = sql`DELETE FROM Ages WHERE id NOT IN (SELECT min(id) FROM Ages GROUP BY name, language)`
+
+function withoutFavourites(museums: readonly JsonObject[]): SqlStatement {
+  const ids = JSON.stringify(museums.map(({ id }) => id))
+  return sql`DELETE FROM FavoritesMuseums WHERE museumId IN (SELECT value FROM json_each(${ids}))`
+}
