@@ -1,3 +1,4 @@
+import type { JsonObject } from '../models/readings'
 import type { SqlStatement } from '../platform/platform'
 import { reportFailure } from '../platform/reportFailure'
 import { query, write } from './database'
@@ -60,13 +61,20 @@ const mediaTables = (Object.keys(tables) as TableName[]).filter(name => publicTa
  */
 export async function deletePrivate(name: TableName): Promise<number> {
   const table = privateTable(name)
-  if (table.description.media) {
-    const publicPaths = mediaTables.map(media => `EXCEPT SELECT path FROM ${publicTable(media).name}`)
-    const rows = await query({ sql: `SELECT path FROM ${table.name} ${publicPaths.join(' ')}` })
-    for (const { path } of rows) {
-      await deleteMediaFiles(path).catch(failure => reportFailure('Deleting a private file', failure))
-    }
-  }
+  if (table.description.media) await deletePrivateFiles(name)
   const { changes } = await write(sql`DELETE FROM ${table}`)
   return changes
+}
+
+/** Deletes the files that only a private twin names, but for those that its next rows name. */
+export async function deletePrivateFiles(name: TableName, nextRows: readonly JsonObject[] = []) {
+  const publicPaths = mediaTables.map(media => `EXCEPT SELECT path FROM ${publicTable(media).name}`)
+  const nextPaths = JSON.stringify(nextRows.map(({ path }) => path))
+  const rows = await query(
+    sql`SELECT path FROM ${privateTable(name)} ${{ sql: publicPaths.join(' ') }}
+      EXCEPT SELECT value FROM json_each(${nextPaths})`,
+  )
+  for (const { path } of rows) {
+    await deleteMediaFiles(path).catch(failure => reportFailure('Deleting a private file', failure))
+  }
 }

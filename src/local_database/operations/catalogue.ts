@@ -1,8 +1,8 @@
 import type { JsonObject } from '../../models/readings'
 import type { SqlStatement } from '../../platform/platform'
 import { reportFailure } from '../../platform/reportFailure'
-import { readRows } from '../changes'
 import { changeStatements } from '../changeStatements'
+import { readRows } from '../changes'
 import { write } from '../database'
 import { deletePrivate, deletePrivateFiles } from '../purges'
 import { allTables } from '../schema/upgrade'
@@ -26,7 +26,7 @@ export const catalogue = {
       if (rows.length === 0) throw failures[0]
       reportFailure(`Reading ${failures.length} of ${items.length} items for ${name}`, failures[0])
     }
-    if (name === 'PrivateMuseumphotos') await deletePrivateFiles('Museumphotos', { but: items })
+    if (name === 'PrivateMuseumphotos') await deletePrivateFiles('Museumphotos', items)
     await write(
       // The list has one photo a museum, and the table also the other photos of downloaded museums.
       ...(name === 'Museumphotos' ? [] : [sql`DELETE FROM ${table}`]),

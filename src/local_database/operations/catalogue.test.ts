@@ -1,0 +1,77 @@
+import { expect, test } from 'vitest'
+import { DirectoryPicker } from '../../config'
+import { SQLiteProvider } from '../SQLiteProvider'
+import { freshDatabase, put, rowsOf } from '../testDatabase'
+
+const { db } = SQLiteProvider
+
+test('a list replaces its table: the first of two with one id, without what can’t be read', async () => {
+  await freshDatabase()
+  await put('Museums', { id: 1, name: 'Closed' })
+  await put('PrivateMuseums', { id: 1, name: 'Own' })
+  const museums = [
+    { id: 2, name: 'First' },
+    { id: 2, name: 'Again' },
+    { name: 'Without id' },
+    { id: 3, name: 3 },
+  ]
+  await db.replaceCatalogue('Museums', museums)
+  expect(await rowsOf('Museums', 'id, name')).toEqual([{ id: 2, name: 'First' }])
+  expect(await rowsOf('PrivateMuseums', 'id, name')).toEqual([{ id: 1, name: 'Own' }])
+
+  await expect(db.replaceCatalogue('Museums', [{ title: 'No museum' }])).rejects.toThrow('id')
+  expect(await rowsOf('Museums', 'id')).toEqual([{ id: 2 }])
+  await db.replaceCatalogue('Museums', [])
+  expect(await rowsOf('Museums')).toEqual([])
+})
+
+test('a deleted museum leaves the catalogue and the favourites', async () => {
+  await freshDatabase()
+  await put('FavoritesMuseums', { museumId: 1 }, { museumId: 2 }, { museumId: 3 })
+  const museums = [
+    { id: 1, deletedAt: '2024-05-01' },
+    { id: 2, deletedAt: 'null' },
+    { id: 3, deletedAt: null },
+  ]
+  await db.replaceCatalogue('Museums', museums)
+  expect(await rowsOf('Museums', 'id')).toEqual([{ id: 2 }, { id: 3 }])
+  expect(await rowsOf('FavoritesMuseums', 'museumId')).toEqual([{ museumId: 2 }, { museumId: 3 }])
+})
+
+test('the name of an age category may stand once in each language', async () => {
+  await freshDatabase()
+  const ages = [
+    { agecategoryId: 1, language: 'en', name: 'Adults' },
+    { agecategoryId: 2, language: 'en', name: 'Adults' },
+    { agecategoryId: 1, language: 'de', name: 'Adults' },
+  ]
+  await db.replaceCatalogue('Ages', ages)
+  expect(await rowsOf('Ages', 'agecategoryId, language')).toEqual([
+    { agecategoryId: 1, language: 'en' },
+    { agecategoryId: 1, language: 'de' },
+  ])
+})
+
+test('public photos are added, private ones replaced with their files', async () => {
+  const { files } = await freshDatabase()
+  DirectoryPicker.switchDirectoryPath('/media')
+  for (const name of ['old.jpg', 'kept.jpg', 'shared.jpg']) {
+    await files.write(`/media/${name}`, new Uint8Array())
+  }
+  await put('Museumphotos', { id: 1, path: 'shared.jpg', name: 'Stored' })
+  await put('PrivateMuseumphotos', { path: 'old.jpg' }, { path: 'kept.jpg' }, { path: 'shared.jpg' })
+
+  const photos = [
+    { id: 1, path: 'shared.jpg' },
+    { id: 2, path: 'kept.jpg' },
+  ]
+  await db.replaceCatalogue('PrivateMuseumphotos', photos)
+  expect(await rowsOf('PrivateMuseumphotos', 'id')).toEqual([{ id: 1 }, { id: 2 }])
+  expect([...files.contents.keys()]).toEqual(['/media/kept.jpg', '/media/shared.jpg'])
+
+  await db.replaceCatalogue('Museumphotos', [{ id: 1, name: 'Sent' }, { id: 2 }])
+  expect(await rowsOf('Museumphotos', 'id, name')).toEqual([
+    { id: 1, name: 'Stored' },
+    { id: 2, name: null },
+  ])
+})
