@@ -2,7 +2,8 @@ import { Constants } from '../constants'
 import { SQLiteProvider } from '../local_database/SQLiteProvider'
 import type { JsonObject } from '../models/readings'
 import { realText } from '../models/realText'
-import { reportFailure } from '../platform/reportFailure'
+import { inBackground, reportFailure } from '../platform/reportFailure'
+import { fetchMuseumPhotos } from './museumPhotos'
 import { isObject, type RequestOptions, request, segments } from './request'
 import { secureStorage } from './secureStorage'
 import { type LoginReply, openSession } from './session'
@@ -46,7 +47,11 @@ function refreshCatalogue(table: Catalogue, path: string, options: RequestOption
     if (!reply.ok) return 'error'
     const items: unknown = await reply.json()
     if (!Array.isArray(items)) return 'error'
-    await SQLiteProvider.db.replaceCatalogue(table, items.filter(isObject))
+    const records = items.filter(isObject)
+    await SQLiteProvider.db.replaceCatalogue(table, records)
+    if (table === 'Museumphotos' || table === 'PrivateMuseumphotos') {
+      inBackground('Fetching museum photos', fetchMuseumPhotos(records))
+    }
     return 'ok'
   })
 }
