@@ -89,6 +89,11 @@ function refuseToken() {
   }
 }
 
+test('a reply that comes when the visitor has gone elsewhere opens no session', async () => {
+  await HttpRequests.login('guest', '12345', () => false)
+  expect(stored()).toEqual({})
+})
+
 test('the end of the session leaves the options of the device, and nothing open', async () => {
   await HttpRequests.login('guest', '12345')
   const kept = {

@@ -1,0 +1,75 @@
+import ExitToApp from '@mui/icons-material/ExitToApp'
+import Button from '@mui/material/Button'
+import IconButton from '@mui/material/IconButton'
+import Link from '@mui/material/Link'
+import Typography from '@mui/material/Typography'
+import { ThemePicker } from '../../config'
+import { label } from '../../localization/label'
+import { S } from '../../localization/S'
+import { screen } from '../../navigation/screen'
+import { stack } from '../../navigation/stack'
+import { RegisterScreen } from '../pages'
+import { AccountForm } from './AccountForm'
+import { AccountFrame } from './AccountFrame'
+import { EmailField } from './EmailField'
+import { ForgottenPasswordDialog } from './ForgottenPasswordDialog'
+import { LoginScreenState } from './LoginScreenState'
+import { PasswordField } from './PasswordField'
+
+export const LoginScreen = screen(LoginScreenState, ({ state }) => {
+  const isBusy = state.entering !== null
+  return (
+    <AccountFrame
+      title={S.sign_in}
+      action={
+        <IconButton
+          edge="end"
+          color="inherit"
+          aria-label={label('exit')}
+          onClick={() => state.showExitDialog()}
+        >
+          <ExitToApp />
+        </IconButton>
+      }
+    >
+      <AccountForm onSubmit={() => state.signIn()}>
+        <EmailField field={state.email} autoComplete="username" />
+        <PasswordField field={state.password} label={S.password} autoComplete="current-password" />
+        <Button type="submit" loading={state.entering === 'account'} disabled={isBusy}>
+          {S.sign_in}
+        </Button>
+      </AccountForm>
+      <Link
+        component="button"
+        disabled={isBusy}
+        onClick={() => stack.pushDialog(<ForgottenPasswordDialog />)}
+        sx={{
+          alignSelf: 'flex-end',
+          minHeight: 44,
+          color: ThemePicker.isDark ? 'secondary.main' : 'secondary.dark',
+          textDecorationColor: 'currentcolor',
+        }}
+      >
+        {S.forgot_pass}
+      </Link>
+      <Typography sx={{ textAlign: 'center' }}>{S.noQuenAccount}</Typography>
+      <Button
+        disabled={isBusy}
+        onClick={() => stack.push(<RegisterScreen />)}
+        sx={{ alignSelf: 'center', minWidth: 130 }}
+      >
+        {S.register}
+      </Button>
+      <Typography sx={{ textAlign: 'center' }}>{S.or}</Typography>
+      <Button
+        color="secondary"
+        loading={state.entering === 'guest'}
+        disabled={isBusy}
+        onClick={() => state.loginAsAGuest()}
+        sx={{ alignSelf: 'center', minWidth: 200 }}
+      >
+        {S.asAGuest}
+      </Button>
+    </AccountFrame>
+  )
+})

@@ -1,0 +1,70 @@
+import { makeAutoObservable } from 'mobx'
+import { PrivatePublicPicker } from '../../config'
+import { guestPassword } from '../../deployment'
+import { S } from '../../localization/S'
+import { type Entry, stack } from '../../navigation/stack'
+import { inBackground, reportFailure } from '../../platform/reportFailure'
+import { HttpRequests } from '../../services/HttpRequests'
+import { isOnline } from '../../services/isOnline'
+import { museumList } from '../../services/MuseumList'
+import { ToastMsg } from '../../services/ToastMsg'
+import { askToExit } from '../../shared/askToExit'
+import { CountdownPopup, DWidget, LanguageSelectionUI } from '../pages'
+import { FormField } from './FormField'
+
+type Visitor = 'account' | 'guest'
+
+export class LoginScreenState {
+  email = new FormField(text => (text === '' ? S.validationemail : ''))
+  password = new FormField(text => (text === '' ? S.validatiopass : ''))
+  /** Who is being signed in; nobody else can be meanwhile. */
+  entering: Visitor | null = null
+  private readonly entry: Entry
+
+  constructor(entry: Entry) {
+    this.entry = entry
+    entry.onBack = () => entry.replace(<LanguageSelectionUI />)
+    makeAutoObservable<this, 'entry'>(this, { entry: false })
+  }
+
+  async signIn() {
+    const { email, password } = this
+    if (FormField.areValid([email, password])) await this.enter('account', email.text, password.text)
+  }
+
+  loginAsAGuest() {
+    return this.enter('guest', 'guest', guestPassword)
+  }
+
+  showExitDialog() {
+    inBackground('Leaving the app', askToExit({ endsProcess: true }))
+  }
+
+  private async enter(visitor: Visitor, username: string, password: string) {
+    if (this.entering) return
+    this.entering = visitor
+    try {
+      museumList.resetCounter()
+      const problem = await this.openSession(username, password)
+      // Who has gone back meanwhile is not called into the museums.
+      if (!this.entry.isOpen) return
+      if (problem) ToastMsg.show(problem)
+      else if (visitor === 'account' && PrivatePublicPicker.currentAccess === 'Public') {
+        this.entry.replace(<DWidget />)
+      } else stack.push(<CountdownPopup />)
+    } catch (failure) {
+      reportFailure('Signing in', failure)
+      ToastMsg.show(S.oupsSomethingWentWrong)
+    } finally {
+      this.entering = null
+    }
+  }
+
+  /** Answers what to tell the visitor when there is no session. */
+  private async openSession(username: string, password: string): Promise<string | undefined> {
+    if (!(await isOnline())) return S.internetRequired
+    const reply = await HttpRequests.login(username, password, () => this.entry.isOpen)
+    if (reply === 'inactiveAccount') return S.inactiveAcc
+    if (reply === 'error') return S.wrongPassOrUsername
+  }
+}

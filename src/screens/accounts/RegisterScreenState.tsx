@@ -1,0 +1,55 @@
+import { makeAutoObservable } from 'mobx'
+import { S } from '../../localization/S'
+import { type Entry, stack } from '../../navigation/stack'
+import { reportFailure } from '../../platform/reportFailure'
+import { HttpRequests } from '../../services/HttpRequests'
+import { isOnline } from '../../services/isOnline'
+import { ToastMsg } from '../../services/ToastMsg'
+import { LoginScreen } from '../pages'
+import { FormField } from './FormField'
+
+export class RegisterScreenState {
+  name = new FormField(text => (text === '' ? S.validationusername : ''))
+  email = new FormField(text => (isEmail(text) ? '' : S.validationemailregister))
+  password = new FormField(text => (text.length < 5 ? S.validatiopass : ''))
+  repeatPassword = new FormField()
+  adultConfirmed = false
+  termsAccepted = false
+  isBusy = false
+  private readonly entry: Entry
+
+  constructor(entry: Entry) {
+    this.entry = entry
+    makeAutoObservable<this, 'entry'>(this, { entry: false })
+  }
+
+  async register() {
+    if (this.isBusy || !FormField.areValid([this.name, this.email, this.password])) return
+    this.isBusy = true
+    try {
+      const problem = await this.createAccount()
+      ToastMsg.show(problem ?? S.succRegister)
+      if (!problem && this.entry.isOpen) stack.reset(<LoginScreen />)
+    } catch (failure) {
+      reportFailure('The registration', failure)
+      ToastMsg.show(S.couldNotRegister)
+    } finally {
+      this.isBusy = false
+    }
+  }
+
+  /** Answers what to tell the visitor when there is no account. */
+  private async createAccount(): Promise<string | undefined> {
+    const { name, email, password, repeatPassword } = this
+    if (!this.adultConfirmed) return S.yearsold
+    if (!this.termsAccepted) return S.toastForRead
+    if (password.text !== repeatPassword.text) return S.toastForPass
+    if (!(await isOnline())) return S.internetRequired
+    const reply = await HttpRequests.register(name.text, email.text, password.text)
+    if (reply === 'emailExists') return S.emailAlreadyExists
+    if (reply === 'error') return S.couldNotRegister
+  }
+}
+
+/** The form of address that the content server takes. */
+export const isEmail = (text: string) => /^[\w.-]+@([\w-]+\.)+[\w-]{2,4}$/.test(text)
