@@ -1,7 +1,9 @@
 import { applyChanges } from './changes'
+import { beacons } from './operations/beacons'
 import { catalogue } from './operations/catalogue'
+import { contentChanges } from './operations/contentChanges'
 import { contentChoices } from './operations/contentChoices'
-import { exhibitChanges } from './operations/exhibitChanges'
+import { downloadState } from './operations/downloadState'
 import { exhibitLists } from './operations/exhibitLists'
 import { favouriteExhibits } from './operations/favouriteExhibits'
 import { museumMarks } from './operations/museumMarks'
@@ -17,9 +19,11 @@ import { sizes } from './operations/sizes'
 export const SQLiteProvider = {
   db: {
     applyChanges,
+    ...beacons,
     ...catalogue,
     ...contentChoices,
-    ...exhibitChanges,
+    ...contentChanges,
+    ...downloadState,
     ...exhibitLists,
     ...favouriteExhibits,
     ...museumMarks,

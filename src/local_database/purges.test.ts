@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest'
 import { DirectoryPicker } from '../config'
+import { privatePurges } from './operations/privatePurges'
 import { deleteOfMuseum } from './purges'
 import { SQLiteProvider } from './SQLiteProvider'
+import { allTables } from './schema/upgrade'
 import { freshDatabase, put, rowsOf } from './testDatabase'
 
 test("only a museum's own rows go, also where they belong to it through another table", async () => {
@@ -53,4 +55,14 @@ test('private photos go with their files, but for files that public content name
     '/secret',
   ])
   expect(await rowsOf('PrivateEphotos')).toEqual([])
+})
+
+test('private content goes without a trace, and public content stays', async () => {
+  await freshDatabase()
+  const twins = allTables.filter(({ isPrivate }) => isPrivate)
+  for (const { name } of twins) await put(name, { id: 1 })
+  await put('Exhibits', { id: 1 })
+  for (const purge of Object.values(privatePurges)) expect(await purge()).toBe(1)
+  for (const { name } of twins) expect(await rowsOf(name), name).toEqual([])
+  expect(await rowsOf('Exhibits')).toHaveLength(1)
 })

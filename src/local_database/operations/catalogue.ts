@@ -4,7 +4,7 @@ import { reportFailure } from '../../platform/reportFailure'
 import { changeStatements } from '../changeStatements'
 import { readRows } from '../changes'
 import { write } from '../database'
-import { deletePrivate, deletePrivateFiles } from '../purges'
+import { deletePrivateFiles } from '../purges'
 import { allTables } from '../schema/upgrade'
 import { sql } from '../sql'
 
@@ -35,12 +35,6 @@ export const catalogue = {
       ...(name === 'Museums' ? [withoutFavourites(items.filter(isDeleted))] : []),
     )
   },
-
-  deleteAllPrivateMuseums: () => deletePrivate('Museums'),
-  deleteAllPrivateMuseumDesc: () => deletePrivate('MuseumDescriptions'),
-  deleteAllPrivateMuseumPhoto: () => deletePrivate('Museumphotos'),
-  deleteAllPrivateLanguagesMuseums: () => deletePrivate('LanguagesMuseums'),
-  deleteAllPrivateAgesMuseums: () => deletePrivate('AgesMuseums'),
 }
 
 const isDeleted = ({ deletedAt }: JsonObject) => String(deletedAt ?? null) !== 'null'

@@ -1,7 +1,54 @@
-import { deleteOfMuseum, type Id, type MuseumPurge } from '../purges'
+import { write } from '../database'
+import { named } from '../named'
+import { deleteOfMuseum, type Id, type MuseumPurge, purgeOfMuseum } from '../purges'
+import { publicTable } from '../schema/Table'
+import type { TableName } from '../schema/tables'
+import { sql } from '../sql'
 
-/** Deletes a museum's rows of one table; each answers how many. */
+const content = {
+  Exhibits: 'Exhibits',
+  EDescriptions: 'EDescriptions',
+  EPCaption: 'EPCaptions',
+  EAudios: 'EAudios',
+  EPhotos: 'Ephotos',
+  HashTags: 'HashTags',
+  HashTagsExhibits: 'HashTagsExhibits',
+  Images: 'Images',
+  Tours: 'Tours',
+  TourExhibits: 'TourExhibits',
+  TourAudios: 'TourAudios',
+  TDescriptions: 'TDescriptions',
+} as const satisfies Record<string, TableName>
+/** Of these only the public rows go, whatever account is in use. */
+const publicContent = {
+  Beacons: 'Beacons',
+  RoomExhibits: 'RoomExhibits',
+  Rooms: 'Rooms',
+} as const satisfies Record<string, TableName>
+
+/**
+ * Deletes a museum's rows of one table; each answers how many. The stops and audio files of tours are found
+ * through `TDescriptions` and the exhibits of rooms through `Rooms`, which therefore go later. Media files stay.
+ */
 export const purgesOfMuseum = {
-  deleteAllFromExhibits: (museumId: Id, options?: MuseumPurge) =>
-    deleteOfMuseum('Exhibits', museumId, options),
+  ...named(
+    'deleteAllFrom',
+    content,
+    table => (museumId: Id, options?: MuseumPurge) => deleteOfMuseum(table, museumId, options),
+  ),
+  ...named('deleteAllFrom', publicContent, table => async (museumId: Id) => {
+    const { changes } = await write(purgeOfMuseum(publicTable, table, museumId))
+    return changes
+  }),
+
+  deleteAllFromTourExhibitsForCityTours: (tourId: Id) =>
+    deleteOfMuseum('TourExhibits', tourId, { isCityTour: true }),
+
+  /** Deletes the one photo that is named. */
+  async deleteMuseumPhotosExceptOne(museumId: Id, photoId: number) {
+    const { changes } = await write(
+      sql`DELETE FROM Museumphotos WHERE museumId = ${museumId} AND id = ${photoId}`,
+    )
+    return changes
+  },
 }
