@@ -23,7 +23,7 @@ export class LoginScreenState {
 
   constructor(entry: Entry) {
     this.entry = entry
-    entry.onBack = () => entry.replace(<LanguageSelectionUI />)
+    entry.onBack = () => stack.reset(<LanguageSelectionUI />)
     makeAutoObservable<this, 'entry'>(this, { entry: false })
   }
 
@@ -50,7 +50,7 @@ export class LoginScreenState {
       if (!this.entry.isOpen) return
       if (problem) ToastMsg.show(problem)
       else if (visitor === 'account' && PrivatePublicPicker.currentAccess === 'Public') {
-        this.entry.replace(<DWidget />)
+        stack.reset(<DWidget />)
       } else stack.push(<CountdownPopup />)
     } catch (failure) {
       reportFailure('Signing in', failure)

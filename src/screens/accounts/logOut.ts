@@ -1,0 +1,18 @@
+import { PrivatePublicPicker } from '../../config'
+import { SQLiteProvider } from '../../local_database/SQLiteProvider'
+import { museumList } from '../../services/MuseumList'
+import { deleteAllFromStorage } from '../../services/session'
+
+/** Ends the session, and forgets the museums that only an account for private use may see. */
+export async function logOut() {
+  museumList.resetCounter()
+  if (PrivatePublicPicker.currentAccess === 'Private') {
+    const { db } = SQLiteProvider
+    await db.deleteAllPrivateLanguagesMuseums()
+    await db.deleteAllPrivateAgesMuseums()
+    await db.deleteAllPrivateMuseums()
+    await db.deleteAllPrivateMuseumDesc()
+    await db.deleteAllPrivateMuseumPhoto()
+  }
+  await deleteAllFromStorage()
+}
