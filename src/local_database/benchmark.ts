@@ -26,7 +26,7 @@ for (let run = 0; run < runs; run++) {
   syncs.push(await timeOf(applyLists))
   const rows = await Promise.all(museum.map(async ([table]) => insertOf(table, await rowsOf(table))))
 
-  for (let time = 0; time < 5; time++) {
+  for (let time = 0; time < 20; time++) {
     lists.push(await timeOf(() => SQLiteProvider.db.getExhibitsFromEdesc()))
     queries.push(await timeOf(queryExhibits))
   }

@@ -31,12 +31,16 @@ describe('a record reads each key in its own way', () => {
   ])('%s', (_, value, expected) => expect(value).toBe(expected))
 
   test.each([
-    ['a number for a text', () => Museum.fromJson({ zipCode: 54622 }), 'Museum.zipCode: expected a text'],
-    ['a text for a whole number', () => StoredExhibitClass.fromJson({ id: '12' }), 'StoredExhibitClass.id'],
+    ['a number for a text', () => Museum.fromJson({ zipCode: 54622 }), 'zipCode: expected a text, not 54622'],
+    [
+      'a text for a whole number',
+      () => StoredExhibitClass.fromJson({ id: '12' }),
+      'id: expected a whole number',
+    ],
     [
       'a beacon without a position',
       () => StoredBeaconClass.fromJson({ id: 1 }),
-      'StoredBeaconClass.accuracy',
+      'accuracy: expected a number',
     ],
   ])('refuses %s', (_, read, message) => expect(read).toThrow(message))
 })

@@ -52,45 +52,42 @@ export function record<const F extends Fields>(fields: F): RecordClass<F> {
   const names = Object.keys(fields)
   const columns = names.map(name => {
     const field = fields[name]
-    return typeof field === 'function' ? { key: name, reading: field } : field
+    return typeof field === 'function' ? name : field.key
+  })
+  const readings = names.map(name => {
+    const field = fields[name]
+    return typeof field === 'function' ? field : field.reading
   })
 
-  function read(recordName: string, object: JsonObject): SqlValue[] {
-    const row: SqlValue[] = []
+  function read(place: number, object: JsonObject): SqlValue {
     try {
-      for (const { key, reading } of columns) row.push(reading(object[key], object))
+      return readings[place](object[columns[place]], object)
     } catch (failure) {
-      throw new TypeError(`${recordName}.${names[row.length]}: ${(failure as Error).message}`)
+      throw new TypeError(`${columns[place]}: ${(failure as Error).message}`)
     }
-    return row
   }
 
   class Made {
     [name: string]: unknown
 
-    /** From a row that was read, a list of records is made in one pass. */
-    constructor(values: JsonObject, row?: SqlValue[]) {
+    /** Lists of records are made often: each is read straight into its fields. */
+    constructor(values: JsonObject, isFromOutside = false) {
       for (let place = 0; place < names.length; place++) {
-        this[names[place]] = row ? row[place] : (values[names[place]] ?? null)
+        const name = names[place]
+        this[name] = isFromOutside ? read(place, values) : (values[name] ?? null)
       }
     }
 
     toJson() {
-      const row: SqlRow = {}
-      for (let place = 0; place < names.length; place++) {
-        row[columns[place].key] = this[names[place]] as SqlValue
-      }
-      return row
+      return Object.fromEntries(names.map((name, place) => [columns[place], this[name]]))
     }
   }
 
   return Object.assign(Made, {
-    columns: columns.map(({ key }) => key),
-    rowOf(this: typeof Made, object: JsonObject) {
-      return read(this.name, object)
-    },
+    columns,
+    rowOf: (object: JsonObject) => columns.map((_, place) => read(place, object)),
     fromJson(this: typeof Made, object: JsonObject) {
-      return new this(object, read(this.name, object))
+      return new this(object, true)
     },
   }) as unknown as RecordClass<F>
 }

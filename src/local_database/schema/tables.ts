@@ -174,6 +174,7 @@ export const tables = {
   EDescriptions: {
     hasTwin: true,
     record: ExhibitDescription,
+    indexes: [['museumId', 'language', 'visitorAgeCategoriesId'], ['exhibitId']],
     columns: {
       id: key,
       name: text,
@@ -222,7 +223,7 @@ export const tables = {
     record: ExhibitPhotos,
     openMuseum: 'always',
     media: { isTracked: true, isOnePerMuseum: true, hasThumbnail: true },
-    indexes: [['path']],
+    indexes: [['path'], ['exhibitId']],
     columns: {
       id: key,
       name: text,
