@@ -4,13 +4,16 @@ import { catalogue } from './operations/catalogue'
 import { contentChanges } from './operations/contentChanges'
 import { contentChoices } from './operations/contentChoices'
 import { downloadState } from './operations/downloadState'
+import { eventQueue } from './operations/eventQueue'
 import { exhibitLists } from './operations/exhibitLists'
-import { favouriteExhibits } from './operations/favouriteExhibits'
+import { favourites } from './operations/favourites'
 import { museumMarks } from './operations/museumMarks'
 import { museums } from './operations/museums'
 import { privatePurges } from './operations/privatePurges'
 import { purgesOfMuseum } from './operations/purgesOfMuseum'
+import { register } from './operations/register'
 import { sizes } from './operations/sizes'
+import { suggestions } from './operations/suggestions'
 
 /**
  * The app's database. `SQLiteProvider.db` has every operation; they are written in `operations/`, a file a
@@ -25,11 +28,14 @@ export const SQLiteProvider = {
     ...contentChanges,
     ...downloadState,
     ...exhibitLists,
-    ...favouriteExhibits,
+    ...eventQueue,
+    ...favourites,
     ...museumMarks,
     ...museums,
     ...privatePurges,
     ...purgesOfMuseum,
+    ...register,
     ...sizes,
+    ...suggestions,
   },
 }

@@ -81,7 +81,8 @@ export const museums = {
   getCountOfRatingsOfMuseum: () => ofOpenMuseum('countOfRatings', '0'),
 }
 
-function namedMuseums(table: ChooseTable, language: string) {
+/** Museums (m) with one name each; `condition` may leave some out. */
+export function namedMuseums(table: ChooseTable, language: string, condition = sql``) {
   return queryRecords(
     Museum,
     // Where none of the preferred languages is there, any one description gives the name.
@@ -89,7 +90,7 @@ function namedMuseums(table: ChooseTable, language: string) {
         SELECT museumId, name, choice,
           rank() OVER (PARTITION BY museumId ORDER BY choice, iif(choice < 3, 0, id)) AS place
         FROM (SELECT *, ${choice(language)} AS choice FROM ${table('MuseumDescriptions')} AS d)
-      ) AS d ON d.museumId = m.id AND d.place = 1 ORDER BY d.choice, m.id`,
+      ) AS d ON d.museumId = m.id AND d.place = 1 ${condition} ORDER BY d.choice, m.id`,
   )
 }
 

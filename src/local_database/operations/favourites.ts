@@ -1,0 +1,124 @@
+import { ExhibitDescription } from '../../models/ExhibitDescription'
+import { FavoritesTours } from '../../models/FavoritesTours'
+import { TourDescription } from '../../models/TourDescription'
+import type { SqlValue } from '../../platform/platform'
+import { insertedId, queryRecords, queryValue, write } from '../database'
+import type { Id } from '../purges'
+import { publicTable } from '../schema/Table'
+import { selection } from '../selection'
+import { sql } from '../sql'
+import { namedMuseums } from './museums'
+
+/** The three kinds of favourites, by the column that says what is one. */
+const kinds = {
+  FavoritesExhibits: 'exhibitId',
+  FavoritesTours: 'tourId',
+  FavoritesMuseums: 'museumId',
+} as const
+type Kind = keyof typeof kinds
+
+/** The visitor's favourites. They belong to the device, whatever account is in use. */
+export const favourites = {
+  isFavorite: (exhibitId: Id) => isStored('FavoritesExhibits', exhibitId),
+  isFavoriteTour: (tourId: Id) => isStored('FavoritesTours', tourId),
+  isFavoriteMuseum: (museumId: Id) => isStored('FavoritesMuseums', museumId),
+
+  /** The four that add answer the new row's id, or null when it is a favourite already. */
+  createFavExhibit: (language: string, museumId: Id, exhibitId: Id) =>
+    add('FavoritesExhibits', { language, exhibitId, museumId }),
+  createFavTour: (tourId: Id, museumId: Id) => add('FavoritesTours', { tourId, museumId }),
+  createFavMuseum: (museumId: Id) => add('FavoritesMuseums', { museumId }),
+  createFavCityTour: (
+    tourId: Id,
+    museumId: Id,
+    tourName: string,
+    path: string | null,
+    exhibitsAmount: string | null,
+    estimatedtime: string | null,
+    author: string | null,
+    description: string | null,
+    rating: string | null,
+  ) =>
+    add('FavoritesTours', {
+      tourId,
+      museumId,
+      isCityTour: '1',
+      tourName: withSingleQuotes(tourName),
+      path,
+      exhibitsAmount,
+      estimatedtime,
+      author,
+      description: description === null ? null : withSingleQuotes(description),
+      rating,
+    }),
+
+  deleteFavExhibit: (exhibitId: Id) => remove('FavoritesExhibits', exhibitId),
+  deleteFavTour: (tourId: Id) => remove('FavoritesTours', tourId),
+  deleteFavMuseum: (museumId: Id) => remove('FavoritesMuseums', museumId),
+
+  /** Forgets a museum's favourites; answers how many there were. */
+  deleteAllFromFavoritesExhibits: (museumId: Id) => removeOfMuseum('FavoritesExhibits', museumId),
+  deleteAllFromFavoritesTours: (museumId: Id) => removeOfMuseum('FavoritesTours', museumId),
+
+  /** The open museum's favourite exhibits. */
+  async getAllFavExhibitsByMuseumId() {
+    const { museum, language, ageCategory } = await selection()
+    return queryRecords(
+      ExhibitDescription,
+      sql`SELECT e.accuracy, e.code, e.latitude, e.longitude, e.floorId, e.museumId,
+          d.id, d.exhibitId, d.name, d.description
+        FROM EDescriptions AS d JOIN Exhibits AS e ON e.id = d.exhibitId
+        WHERE d.exhibitId IN (SELECT exhibitId FROM FavoritesExhibits) AND d.museumId = ${museum}
+          AND d.language = ${language} AND d.visitorAgeCategoriesId = ${ageCategory}`,
+    )
+  },
+
+  /** The open museum's favourite tours. */
+  async getAllFavToursByMuseumId() {
+    const { museum, language, ageCategory } = await selection()
+    return queryRecords(
+      TourDescription,
+      sql`SELECT id, name, description, tourId FROM TDescriptions
+        WHERE tourId IN (SELECT tourId FROM FavoritesTours) AND museumId = ${museum}
+          AND language = ${language} AND agecategoryId = ${ageCategory}`,
+    )
+  },
+
+  /** The favourite museums, named as in the list of all. */
+  getAllFavMuseums: (language: string) =>
+    namedMuseums(publicTable, language, sql`WHERE m.id IN (SELECT museumId FROM FavoritesMuseums)`),
+
+  getAllFavCityTours: () =>
+    queryRecords(FavoritesTours, sql`SELECT * FROM FavoritesTours WHERE isCityTour = '1'`),
+}
+
+const withSingleQuotes = (text: string) => text.replaceAll('"', "'")
+
+async function isStored(kind: Kind, id: Id): Promise<boolean> {
+  return (
+    (await queryValue(sql`SELECT 1 FROM ${publicTable(kind)} WHERE ${{ sql: kinds[kind] }} = ${id}`)) === 1
+  )
+}
+
+async function add<K extends Kind>(
+  kind: K,
+  row: Readonly<Record<(typeof kinds)[K], Id> & Record<string, SqlValue>>,
+): Promise<number | null> {
+  const column = kinds[kind]
+  const columns = Object.keys(row)
+  return insertedId(
+    await write({
+      sql: `INSERT INTO ${kind} (${columns}) SELECT ${columns.map(() => '?')}
+        WHERE NOT EXISTS (SELECT 1 FROM ${kind} WHERE ${column} = ?)`,
+      values: [...Object.values(row), row[column]],
+    }),
+  )
+}
+
+async function remove(kind: Kind, id: Id): Promise<void> {
+  await write(sql`DELETE FROM ${publicTable(kind)} WHERE ${{ sql: kinds[kind] }} = ${id}`)
+}
+
+async function removeOfMuseum(kind: Kind, museumId: Id): Promise<number> {
+  return (await write(sql`DELETE FROM ${publicTable(kind)} WHERE museumId = ${museumId}`)).changes
+}

@@ -1,0 +1,79 @@
+import { SyncedMuseum } from '../../models/SyncedMuseum'
+import { query, queryRecords, write } from '../database'
+import type { Id } from '../purges'
+import { selection } from '../selection'
+import { sql } from '../sql'
+
+/**
+ * The register of the museums and city tours on the device: a row for each language and age category. For a
+ * city tour, `museumId` is the id that its content is stored under.
+ */
+export const register = {
+  /** When the museum was last synchronised; "" when it never was, null for a city tour. */
+  async isSyncedMuseum(museumId: Id, language: string, ageCategory: Id): Promise<string | null> {
+    const [row] = await query(
+      sql`SELECT lastSync FROM SyncedMuseums
+        WHERE museumId = ${museumId} AND language = ${language} AND ageCategory = ${ageCategory}`,
+    )
+    return row ? (row.lastSync as string | null) : ''
+  },
+
+  async insertMuseumAtSynced(museum: SyncedMuseum): Promise<void> {
+    await write(insertion(museum))
+  },
+
+  /** Puts a new row in the place of the museum's row for this language and age category, as one unit. */
+  async replaceMuseumAtSynced(museum: SyncedMuseum): Promise<void> {
+    await write(deletion(museum.museumId, museum.language, museum.ageCategory), insertion(museum))
+  },
+
+  async deleteMuseumAtSynced(museumId: Id, language: string, ageCategory: Id): Promise<number> {
+    return (await write(deletion(museumId, language, ageCategory))).changes
+  },
+
+  async deleteAllFromSyncedMuseums(museumId: Id): Promise<number> {
+    return (await write(sql`DELETE FROM SyncedMuseums WHERE museumId = ${museumId}`)).changes
+  },
+
+  /** Each museum and city tour on the device, as its name with its id. */
+  async getDistinctSyncedMuseums(): Promise<Record<string, number>[]> {
+    const rows = await query(sql`SELECT name, museumId FROM SyncedMuseums GROUP BY museumId`)
+    return rows.map(({ name, museumId }) => ({ [String(name)]: museumId as number }))
+  },
+
+  getAllCityTours: () =>
+    queryRecords(SyncedMuseum, sql`SELECT * FROM SyncedMuseums WHERE isCityTour = 'cityTour'`),
+
+  /** The age categories in which the open museum is on the device in a language. */
+  async getAgesByLanguage(language: string): Promise<number[]> {
+    const { museum } = await selection()
+    const rows = await query(
+      sql`SELECT ageCategory FROM SyncedMuseums WHERE language = ${language} AND museumId = ${museum}`,
+    )
+    return rows.map(({ ageCategory }) => ageCategory as number)
+  },
+
+  async selectSavedAgeCategories(museumId: Id): Promise<number[]> {
+    const rows = await query(sql`SELECT DISTINCT ageCategory FROM SyncedMuseums WHERE museumId = ${museumId}`)
+    return rows.map(({ ageCategory }) => ageCategory as number)
+  },
+
+  /** The languages alone, in spite of its name. */
+  async selectSaved_Languages_And_AgeCategories(museumId: Id): Promise<string[]> {
+    const rows = await query(sql`SELECT DISTINCT language FROM SyncedMuseums WHERE museumId = ${museumId}`)
+    return rows.map(({ language }) => language as string)
+  },
+}
+
+const deletion = (museumId: Id | null, language: string | null, ageCategory: Id | null) =>
+  sql`DELETE FROM SyncedMuseums
+    WHERE museumId = ${museumId} AND language = ${language} AND ageCategory = ${ageCategory}`
+
+function insertion(museum: SyncedMuseum) {
+  const row = museum.toJson()
+  const columns = Object.keys(row)
+  return {
+    sql: `INSERT OR IGNORE INTO SyncedMuseums (${columns}) VALUES (${columns.map(() => '?')})`,
+    values: Object.values(row),
+  }
+}
