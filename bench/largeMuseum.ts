@@ -1,77 +1,27 @@
-/**
- * Prints what the operations cost above the engine itself, as the ratio of two times of the same run:
- * `sync`, applying a large museum's change lists, against inserting the same rows as they are;
- * `exhibits`, reading the museum's exhibit list as records, against the bare query.
- */
-import type { JsonObject } from '../models/readings'
-import type { SqlRow, SqlStatement } from '../platform/platform'
-import type { ChangedTable } from './changes'
-import { database, write } from './database'
-import { SQLiteProvider } from './SQLiteProvider'
-import { freshDatabase, rowsOf } from './testDatabase'
+import type { ChangedTable } from '../src/local_database/changes'
+import { database } from '../src/local_database/database'
+import { SQLiteProvider } from '../src/local_database/SQLiteProvider'
+import { freshDatabase } from '../src/local_database/testDatabase'
+import type { JsonObject } from '../src/models/readings'
 
-const runs = 15
 const languages = ['en', 'gr', 'de']
 const ages = [1, 2, 3]
-const selected = { mobileAccess: 'Public', museum: '7', language: 'en', agecategoryid: '2', tour: '0' }
+const changeLists = changeListsOfMuseum()
 
-const museum = changeListsOfMuseum()
-const syncs: number[] = []
-const inserts: number[] = []
-const lists: number[] = []
-const queries: number[] = []
-for (let run = 0; run < runs; run++) {
-  await freshDatabase(selected)
-  await database()
-  syncs.push(await timeOf(applyLists))
-  const rows = await Promise.all(museum.map(async ([table]) => insertOf(table, await rowsOf(table))))
+export const tablesOfMuseum = changeLists.map(([table]) => table)
 
-  for (let time = 0; time < 20; time++) {
-    lists.push(await timeOf(() => SQLiteProvider.db.getExhibitsFromEdesc()))
-    queries.push(await timeOf(queryExhibits))
-  }
-
-  await freshDatabase(selected)
-  await database()
-  inserts.push(await timeOf(() => write(...rows)))
+/** Opens an empty database for a visitor of the museum. */
+export async function startMuseum() {
+  await freshDatabase({ mobileAccess: 'Public', museum: '7', language: 'en', agecategoryid: '2', tour: '0' })
+  return database()
 }
-console.log(`sync ${(median(syncs) / median(inserts)).toFixed(2)}`)
-console.log(`exhibits ${(median(lists) / median(queries)).toFixed(2)}`)
 
-async function applyLists() {
-  for (const [table, records] of museum) {
+/** Stores the museum as a first download does. */
+export async function applyChangeLists() {
+  for (const [table, records] of changeLists) {
     const [failure] = await SQLiteProvider.db.applyChanges(table, records)
     if (failure) throw failure
   }
-}
-
-async function queryExhibits() {
-  const connection = await database()
-  await connection.query({
-    sql: `SELECT e.map, e.accuracy, e.code, e.latitude, e.longitude, e.floorId, e.museumId,
-        d.id, d.exhibitId, d.name, d.description
-      FROM EDescriptions AS d JOIN Exhibits AS e ON e.id = d.exhibitId
-      WHERE d.museumId = ? AND d.language = ? AND d.visitorAgeCategoriesId = ? ORDER BY e.rowindex`,
-    values: ['7', 'en', '2'],
-  })
-}
-
-function insertOf(table: string, rows: SqlRow[]): SqlStatement {
-  const columns = Object.keys(rows[0])
-  return {
-    sql: `INSERT INTO ${table} (${columns}) VALUES (${columns.map(() => '?')})`,
-    each: rows.map(row => Object.values(row)),
-  }
-}
-
-async function timeOf(work: () => Promise<unknown>) {
-  const start = performance.now()
-  await work()
-  return performance.now() - start
-}
-
-function median(times: number[]) {
-  return times.sort((a, b) => a - b)[Math.floor(times.length / 2)]
 }
 
 /** 400 exhibits in three languages and for three age categories: some 12,000 rows. */
@@ -99,8 +49,8 @@ function changeListsOfMuseum(): [ChangedTable, JsonObject[]][] {
       'Exhibits',
       some(400, id => ({
         code: `A${id}`,
-        latitude: 40.5,
-        longitude: 22.9,
+        latitude: 40.5 + id / 10_000,
+        longitude: 22.9 + id / 20_000,
         floorId: 1,
         beaconId: id,
         rowindex: id,

@@ -1,0 +1,11 @@
+import { exhibits } from './exhibits'
+import { sync } from './sync'
+
+/** Each answers how many times as long the app takes as the least that the same work can take. */
+const benchmarks: Record<string, () => Promise<number>> = { sync, exhibits }
+
+const chosen = process.argv.slice(2)
+for (const [name, measure] of Object.entries(benchmarks)) {
+  if (chosen.length > 0 && !chosen.includes(name)) continue
+  console.log(name, (await measure()).toFixed(2))
+}
