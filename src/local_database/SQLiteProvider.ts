@@ -5,15 +5,19 @@ import { contentChanges } from './operations/contentChanges'
 import { contentChoices } from './operations/contentChoices'
 import { downloadState } from './operations/downloadState'
 import { eventQueue } from './operations/eventQueue'
+import { exhibitCodes } from './operations/exhibitCodes'
 import { exhibitLists } from './operations/exhibitLists'
+import { exhibitPage } from './operations/exhibitPage'
 import { favourites } from './operations/favourites'
 import { museumMarks } from './operations/museumMarks'
 import { museums } from './operations/museums'
 import { privatePurges } from './operations/privatePurges'
 import { purgesOfMuseum } from './operations/purgesOfMuseum'
 import { register } from './operations/register'
+import { seenMarks } from './operations/seenMarks'
 import { sizes } from './operations/sizes'
 import { suggestions } from './operations/suggestions'
+import { tours } from './operations/tours'
 
 /**
  * The app's database. `SQLiteProvider.db` has every operation; they are written in `operations/`, a file a
@@ -27,7 +31,9 @@ export const SQLiteProvider = {
     ...contentChoices,
     ...contentChanges,
     ...downloadState,
+    ...exhibitCodes,
     ...exhibitLists,
+    ...exhibitPage,
     ...eventQueue,
     ...favourites,
     ...museumMarks,
@@ -35,7 +41,9 @@ export const SQLiteProvider = {
     ...privatePurges,
     ...purgesOfMuseum,
     ...register,
+    ...seenMarks,
     ...sizes,
     ...suggestions,
+    ...tours,
   },
 }

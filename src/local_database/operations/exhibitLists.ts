@@ -1,6 +1,8 @@
 import { ExhibitDescription } from '../../models/ExhibitDescription'
+import { StoredExhibitClass } from '../../models/StoredExhibitClass'
 import type { SqlStatement } from '../../platform/platform'
-import { queryRecords } from '../database'
+import { query, queryRecords, queryValue } from '../database'
+import type { Id } from '../purges'
 import type { ChooseTable } from '../schema/Table'
 import { selection } from '../selection'
 import { sql } from '../sql'
@@ -15,6 +17,22 @@ export function describedExhibits(table: ChooseTable, rest: SqlStatement): Promi
   )
 }
 
+/** The exhibits of a tour, in its order; of one museum alone where it is given. */
+export async function exhibitsOfTour(tourId: Id | null, museumId?: Id | null) {
+  const { table, language, ageCategory } = await selection()
+  const isOfMuseum = museumId === undefined ? sql`` : sql`AND d.museumId = ${museumId}`
+  return describedExhibits(
+    table,
+    sql`JOIN ${table('TourExhibits')} AS t ON t.exhibitsId = d.exhibitId AND t.language = d.language
+      WHERE t.toursId = ${tourId} AND d.language = ${language}
+        AND d.visitorAgeCategoriesId = ${ageCategory} ${isOfMuseum} ORDER BY t.rowindex`,
+  )
+}
+
+/**
+ * Exhibits in the open language and age category. The `id` of a `StoredExhibitClass` is the description's
+ * here, and the exhibit's is its `exhibitsId`, except in `getAllExhibitsByMuseumId`.
+ */
 export const exhibitLists = {
   /** The open museum's exhibits, in the museum's order. */
   async getExhibitsFromEdesc() {
@@ -27,13 +45,90 @@ export const exhibitLists = {
   },
 
   /** The current tour's exhibits, in the tour's order. */
-  async getListOfTourExhibitsIds() {
+  getListOfTourExhibitsIds: async () => exhibitsOfTour((await selection()).tour),
+
+  /** The ids of the current tour's exhibits, in any order; an id may stand more than once. */
+  async getListOfTourExhibitsIDs(): Promise<number[]> {
     const { table, tour, language, ageCategory } = await selection()
-    return describedExhibits(
-      table,
-      sql`JOIN ${table('TourExhibits')} AS t ON t.exhibitsId = d.exhibitId AND t.language = d.language
-        WHERE t.toursId = ${tour} AND d.language = ${language}
+    const rows = await query(
+      sql`SELECT d.exhibitId FROM ${table('EDescriptions')} AS d
+        JOIN ${table('TourExhibits')} AS t ON t.exhibitsId = d.exhibitId
+        WHERE t.toursId = ${tour} AND d.language = ${language} AND d.visitorAgeCategoriesId = ${ageCategory}`,
+    )
+    return rows.map(({ exhibitId }) => exhibitId as number)
+  },
+
+  async getAllExhibitsDescByMuseumId(museumId: Id) {
+    const { table, language, ageCategory } = await selection()
+    return queryRecords(
+      StoredExhibitClass,
+      sql`SELECT * FROM ${table('Exhibits')} AS e JOIN ${table('EDescriptions')} AS d ON d.exhibitId = e.id
+        WHERE e.museumId = ${museumId} AND d.language = ${language}
+          AND d.visitorAgeCategoriesId = ${ageCategory} ORDER BY e.rowindex`,
+    )
+  },
+
+  /** These exhibits of the museum, in the order of the ids; one without a text is left out. */
+  async getIncomingExhibitsDescByMuseumId(museumId: Id, exhibitIds: readonly Id[]) {
+    const { table, language, ageCategory } = await selection()
+    return queryRecords(
+      StoredExhibitClass,
+      sql`SELECT e.*, d.* FROM json_each(${JSON.stringify(exhibitIds)}) AS wanted
+        JOIN ${table('Exhibits')} AS e ON e.id = CAST(wanted.value AS INTEGER)
+        JOIN ${table('EDescriptions')} AS d ON d.exhibitId = e.id
+        WHERE e.museumId = ${museumId} AND d.language = ${language}
+          AND d.visitorAgeCategoriesId = ${ageCategory} GROUP BY wanted.key ORDER BY wanted.key`,
+    )
+  },
+
+  async getAllExhibitsByMuseumId(museumId: Id) {
+    const { table } = await selection()
+    return queryRecords(
+      StoredExhibitClass,
+      sql`SELECT * FROM ${table('Exhibits')} WHERE museumId = ${museumId}`,
+    )
+  },
+
+  /** In the tour's order; `rowindex` is the place in the tour. */
+  async getAllExhibitsByTourAndMuseumId(museumId: Id, tourId: Id) {
+    const { table, language, ageCategory } = await selection()
+    return queryRecords(
+      StoredExhibitClass,
+      sql`SELECT * FROM ${table('Exhibits')} AS e
+        JOIN ${table('TourExhibits')} AS t ON t.exhibitsId = e.id
+        JOIN ${table('EDescriptions')} AS d ON d.exhibitId = e.id AND d.language = t.language
+        WHERE e.museumId = ${museumId} AND t.toursId = ${tourId} AND d.language = ${language}
           AND d.visitorAgeCategoriesId = ${ageCategory} ORDER BY t.rowindex`,
     )
+  },
+
+  async getAmountOfTourExhibit(tourId: Id): Promise<number> {
+    const { table, language } = await selection()
+    return Number(
+      await queryValue(
+        sql`SELECT count(*) FROM ${table('TourExhibits')} WHERE toursId = ${tourId} AND language = ${language}`,
+      ),
+    )
+  },
+
+  /** The exhibit's place in the tour; rejects when it does not stand in it. */
+  async getRowOfTourExhibit(exhibitId: Id, tourId: Id): Promise<string> {
+    const { table, language } = await selection()
+    const [row] = await query(
+      sql`SELECT rowindex FROM ${table('TourExhibits')}
+        WHERE exhibitsId = ${exhibitId} AND language = ${language} AND toursId = ${tourId}`,
+    )
+    if (!row) throw new RangeError('The exhibit is not in the tour')
+    return String(row.rowindex)
+  },
+
+  /** 1 when there are some, in spite of its name; null when the open museum has none. */
+  async checkIfEDescriptionsAreEmpty(): Promise<1 | null> {
+    const { table, museum, language, ageCategory } = await selection()
+    const found = await queryValue(
+      sql`SELECT 1 FROM ${table('EDescriptions')} WHERE language = ${language}
+        AND visitorAgeCategoriesId = ${ageCategory} AND museumId = ${museum}`,
+    )
+    return found === 1 ? 1 : null
   },
 }

@@ -1,0 +1,31 @@
+import { queryValue, write } from '../database'
+import type { Id } from '../purges'
+import { selection } from '../selection'
+import { sql } from '../sql'
+
+/** Which exhibits the visitor has seen. */
+export const seenMarks = {
+  async setExhibitAsSeen(exhibitId: Id): Promise<void> {
+    const { table } = await selection()
+    await write(sql`UPDATE ${table('Exhibits')} SET hasBeenSeen = 1 WHERE id = ${exhibitId}`)
+  },
+
+  async getIfExhibitHasBeenSeen(exhibitId: Id): Promise<boolean> {
+    const { table } = await selection()
+    return (await queryValue(sql`SELECT hasBeenSeen FROM ${table('Exhibits')} WHERE id = ${exhibitId}`)) === 1
+  },
+
+  /** Whether the visitor has seen any public exhibit of the open museum. */
+  async checkIfMarkedExhibits(): Promise<boolean> {
+    const { museum } = await selection()
+    return (
+      (await queryValue(sql`SELECT 1 FROM Exhibits WHERE hasBeenSeen = 1 AND museumId = ${museum}`)) === 1
+    )
+  },
+
+  /** Forgets what the visitor has seen of the open museum's public exhibits. */
+  async setExhibitsNotMarked(): Promise<void> {
+    const { museum } = await selection()
+    await write(sql`UPDATE Exhibits SET hasBeenSeen = 0 WHERE museumId = ${museum}`)
+  },
+}

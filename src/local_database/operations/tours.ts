@@ -1,0 +1,109 @@
+import { TourAudio } from '../../models/TourAudio'
+import { TourDescription } from '../../models/TourDescription'
+import { Tours } from '../../models/Tours'
+import type { SqlStatement } from '../../platform/platform'
+import { insertedId, queryRecords, queryValue, write } from '../database'
+import { markSaved } from '../downloadMarks'
+import type { Id } from '../purges'
+import { publicTable } from '../schema/Table'
+import { type Selection, selection } from '../selection'
+import { sql } from '../sql'
+import { exhibitsOfTour } from './exhibitLists'
+
+/** The tours of museums and the city tours. Records of audio files have their `path` only. */
+export const tours = {
+  /** The open museum's tours. */
+  getAllTours: async () => descriptions(await selection()),
+
+  /** The public tour as the open museum has it, as a list of one; null when it has not. */
+  async getNameOfTour(tourId: Id) {
+    const found = await descriptions(
+      { ...(await selection()), table: publicTable },
+      sql`AND tourId = ${tourId}`,
+    )
+    return found.length > 0 ? found : null
+  },
+
+  async getTourData(tourId: Id | null) {
+    const { table } = await selection()
+    return queryRecords(Tours, sql`SELECT * FROM ${table('Tours')} WHERE id = ${tourId}`)
+  },
+  /** The current tour. */
+  getOneTourData: async () => tours.getTourData((await selection()).tour),
+  getAvgRatingOfTour: () => ofCurrentTour('rating'),
+  getCountOfRatingsOfTour: () => ofCurrentTour('countOfRatings'),
+
+  /** Takes the id of the tour's description, since each has its own recording. */
+  async getAudiosPathByTourId(descriptionId: Id) {
+    const { table, language, ageCategory } = await selection()
+    return audioPaths(
+      sql`${audios({ table })} WHERE d.id = ${descriptionId}
+        AND d.language = ${language} AND d.agecategoryId = ${ageCategory}`,
+    )
+  },
+  /** In all languages and for all age categories. */
+  async getTourAudiosPathByMuseum2(museumId: Id) {
+    return audioPaths(sql`${audios(await selection())} WHERE d.museumId = ${museumId}`)
+  },
+  getNotSavedTourAudiosPathByMuseum: async () =>
+    audioPaths(sql`${audiosOfMuseum(await selection())} AND a.hasBeenSaved = 'no'`),
+
+  getTourAudiosAmountByMuseum: async () => amountOf(audiosOfMuseum(await selection())),
+  getSavedTourAudiosAmountByMuseum: async () =>
+    amountOf(sql`${audiosOfMuseum(await selection())} AND a.hasBeenSaved = 'yes'`),
+  /** To be called once the file is written. */
+  updateTourAudioFromDownload: markSaved('TourAudios'),
+
+  /** A city tour has no description of its own: this row is how its content is found again. */
+  async createTourDescForCityTour(tourId: Id, museumId: Id) {
+    const { table } = await selection()
+    return insertedId(
+      await write(
+        sql`INSERT INTO ${table('TDescriptions')} (tourId, museumId) VALUES (${tourId}, ${museumId})`,
+      ),
+    )
+  },
+  /** The stops of a city tour, in their order. */
+  getExhibitsFromEdescOfCityTour: async (tourId: Id) => exhibitsOfTour(tourId, (await selection()).museum),
+  /** The file name of a city tour's recording, in the open language where there is one. */
+  async getAudioPathCityTour(tourId: Id) {
+    const { table, language } = await selection()
+    return (await queryValue(
+      sql`SELECT path FROM ${table('TourAudios')} WHERE tourId = ${tourId}
+        ORDER BY language IS NOT ${language}, id LIMIT 1`,
+    )) as string | null
+  },
+  /** The recordings of all tours whose description stands under this museum's id. */
+  async getTourAudiosPathByCityTour(museumId: Id) {
+    const { table } = await selection()
+    return audioPaths(
+      sql`FROM ${table('TourAudios')} AS a
+        WHERE a.tourId IN (SELECT tourId FROM ${table('TDescriptions')} WHERE museumId = ${museumId})`,
+    )
+  },
+}
+
+const descriptions = ({ table, museum, language, ageCategory }: Selection, condition = sql``) =>
+  queryRecords(
+    TourDescription,
+    sql`SELECT * FROM ${table('TDescriptions')} WHERE language = ${language} AND museumId = ${museum}
+      AND agecategoryId = ${ageCategory} ${condition}`,
+  )
+
+async function ofCurrentTour(field: 'rating' | 'countOfRatings'): Promise<string> {
+  const [tour] = await tours.getOneTourData()
+  return tour && tour[field] !== 'null' ? tour[field] : '0'
+}
+
+/** The audio files (a) of tours' descriptions (d). */
+const audios = ({ table }: Pick<Selection, 'table'>) =>
+  sql`FROM ${table('TourAudios')} AS a JOIN ${table('TDescriptions')} AS d ON d.id = a.tourDescriptionId`
+
+const audiosOfMuseum = ({ table, museum, language, ageCategory }: Selection) =>
+  sql`${audios({ table })} WHERE d.museumId = ${museum}
+    AND d.language = ${language} AND d.agecategoryId = ${ageCategory}`
+
+const audioPaths = (files: SqlStatement) => queryRecords(TourAudio, sql`SELECT DISTINCT a.path ${files}`)
+
+const amountOf = async (files: SqlStatement) =>
+  Number(await queryValue(sql`SELECT count(DISTINCT a.path) ${files}`))
