@@ -1,0 +1,201 @@
+import { beforeEach, describe, expect, test } from 'vitest'
+import { secureStorage } from '../../services/secureStorage'
+import { SQLiteProvider } from '../SQLiteProvider'
+import { freshDatabase, put, rowsOf } from '../testDatabase'
+
+const { db } = SQLiteProvider
+
+/**
+ * Museum 7 with an owl (12) in the first room and a fountain (13) outdoors, and museum 8 with a copy of the
+ * owl's code. Tour 4 goes from the fountain to the owl.
+ */
+async function openMuseum(access: 'Public' | 'Private' = 'Public') {
+  await freshDatabase({ mobileAccess: access, museum: '7', tour: '4', language: 'en', agecategoryid: '3' })
+  const twin = access === 'Public' ? '' : 'Private'
+  await put(
+    `${twin}Exhibits`,
+    {
+      id: 12,
+      museumId: 7,
+      code: 'A1',
+      name: 'owl',
+      latitude: 38,
+      longitude: 23.5,
+      accuracy: 2,
+      floorId: 0,
+      rowindex: 1,
+    },
+    {
+      id: 13,
+      museumId: 7,
+      code: 'A2',
+      latitude: 38.1,
+      longitude: 23.5,
+      rowindex: 2,
+      qrCustom: 'q',
+      nfc: 'n',
+    },
+    { id: 14, museumId: 8, code: 'A1', qrCustom: 'q', nfc: 'other' },
+  )
+  const text = { museumId: 7, language: 'en', visitorAgeCategoriesId: 3 }
+  await put(
+    `${twin}EDescriptions`,
+    { ...text, id: 120, exhibitId: 12, name: 'Owl', code: 'own' },
+    { ...text, id: 121, exhibitId: 12, name: 'Eule', language: 'de' },
+    { ...text, id: 130, exhibitId: 13, name: 'Fountain' },
+  )
+  await put(
+    `${twin}TourExhibits`,
+    { toursId: 4, exhibitsId: 13, rowindex: 1, language: 'en' },
+    { toursId: 4, exhibitsId: 12, rowindex: 2, language: 'en' },
+    { toursId: 4, exhibitsId: 12, rowindex: 2, language: 'de' },
+  )
+}
+
+const names = (exhibits: readonly { name: string | null }[]) => exhibits.map(({ name }) => name)
+
+beforeEach(() => openMuseum())
+
+describe.each(['Public', 'Private'] as const)('with %s content', access => {
+  beforeEach(() => openMuseum(access))
+
+  test('lists stand in the order of the museum or the tour, in the open language', async () => {
+    expect(names(await db.getExhibitsFromEdesc())).toEqual(['Owl', 'Fountain'])
+    expect(names(await db.getListOfTourExhibitsIds())).toEqual(['Fountain', 'Owl'])
+    expect(names(await db.getExhibitsFromEdescOfCityTour('4'))).toEqual(['Fountain', 'Owl'])
+    expect(await db.checkIfEDescriptionsAreEmpty()).toBe(1)
+    expect([await db.getAmountOfTourExhibit('4'), await db.getRowOfTourExhibit('12', '4')]).toEqual([2, '2'])
+  })
+
+  test('the visitor marks what was seen', async () => {
+    await db.setExhibitAsSeen(12)
+    expect([await db.getIfExhibitHasBeenSeen('12'), await db.getIfExhibitHasBeenSeen(13)]).toEqual([
+      true,
+      false,
+    ])
+    // The question at the entrance is about public museums only.
+    expect(await db.checkIfMarkedExhibits()).toBe(access === 'Public')
+    await db.setExhibitsNotMarked()
+    expect(await db.getIfExhibitHasBeenSeen(12)).toBe(access === 'Private')
+  })
+})
+
+test('a record of a joined exhibit has the ids and texts of its description', async () => {
+  const [owl, fountain] = await db.getAllExhibitsDescByMuseumId('7')
+  expect(owl).toMatchObject({ id: 120, exhibitsId: '12', name: 'Owl', code: 'own', rowindex: 1 })
+  expect(fountain).toMatchObject({ id: 130, exhibitsId: '13', floorId: null })
+  const [first] = await db.getAllExhibitsByTourAndMuseumId('7', '4')
+  expect(first).toMatchObject({ name: 'Fountain', exhibitsId: '13', rowindex: 1 })
+  expect(await db.getExhibitDescription(12)).toMatchObject({ latitude: '38.0', accuracy: '2.0', code: 'A1' })
+})
+
+test('exhibits that beacons announce come in the order of the announcement', async () => {
+  expect(names(await db.getIncomingExhibitsDescByMuseumId(7, ['13', '99', '12']))).toEqual([
+    'Fountain',
+    'Owl',
+  ])
+  await db.getExhibitsBeaconFromEdesc([12])
+  expect(names((await db.getExhibitsBeaconFromEdesc(['13', '12', '99', '12'])) ?? [])).toEqual(['Owl'])
+  expect(names(await db.getAllBeaconExhibitFromEDesc())).toEqual(['Fountain', 'Owl'])
+  for (const tour of ['0', '']) {
+    await secureStorage.storage.write('tour', tour)
+    expect(names(await db.getAllBeaconExhibitFromEDesc())).toEqual(['Owl', 'Fountain'])
+  }
+  await db.getExhibitsBeaconFromEdesc([13], { isRefill: true })
+  expect(await rowsOf('BeaconExhibits', 'exhibitId')).toEqual([{ exhibitId: 13 }])
+  expect(await db.getExhibitsBeaconFromEdesc([])).toBeNull()
+})
+
+test('a code opens an exhibit of the open museum only', async () => {
+  const found = [db.getExhibitId('13'), db.getExhibitIdByCustomCode('q'), db.getExhibitIdByCustomNFC('n')]
+  expect(await Promise.all(found)).toEqual([13, 13, 13])
+  const strange = [
+    db.getExhibitId('14'),
+    db.getExhibitIdByCustomNFC('other'),
+    db.getExhibitIdByCustomCode(''),
+  ]
+  expect(await Promise.all(strange)).toEqual([null, null, null])
+  expect(await db.getExhibitWithCodeByMuseumId('7', 'A1')).toHaveLength(1)
+  expect(await db.getAllExhibitsByCode('A1')).toHaveLength(2)
+  expect(await db.getExhibitCodeById(13)).toMatchObject([{ code: 'A2', id: null }])
+})
+
+test('an exhibit page finds photos, captions, recordings and the room', async () => {
+  await put(
+    'Ephotos',
+    { id: 1, exhibitId: 12, path: 'b.jpg', rowindex: 2 },
+    { id: 2, exhibitId: 12, path: 'a.jpg', rowindex: 1 },
+  )
+  await put('EPCaptions', { exhibitPhotoId: 1, language: 'en', caption: 'From behind' })
+  await put(
+    'EAudios',
+    { exhibitDescriptionId: 120, path: 'owl.en.mp3' },
+    { exhibitDescriptionId: 121, path: 'owl.de.mp3' },
+  )
+  await put('Rooms', { id: 5, roomId: 50, museumId: 7, language: 'en', name: 'Birds' })
+  await put('RoomExhibits', { exhibitId: 12, roomId: 5 })
+
+  expect((await db.getPhotosPathByExhibitId(12)).map(({ path }) => path)).toEqual(['a.jpg', 'b.jpg'])
+  expect(await db.getPhotoByExhibitId(13)).toBeNull()
+  expect(await db.getPhotoPathByExhibitIdForShare(13)).toBeNull()
+  expect([await db.getCaptionOfExhibit('b.jpg'), await db.getCaptionOfExhibit('a.jpg')]).toEqual([
+    'From behind',
+    null,
+  ])
+  expect(await db.getAudiosPathByExhibitId('120')).toMatchObject([{ path: 'owl.en.mp3' }])
+  await secureStorage.storage.write('exhibitId', '12')
+  expect([await db.getRoomOfExhibit(), await db.getRoomOfExhibit(13)]).toEqual(['Birds', null])
+})
+
+test.each([
+  ['the map of no exhibit', () => db.getExhibitMap(99)],
+  ['the text of no exhibit', () => db.getExhibitDescription(99)],
+  ['the place of an exhibit that is not in the tour', () => db.getRowOfTourExhibit(99, 4)],
+])('%s is a failure', async (_name, read) => {
+  await expect(read()).rejects.toThrow(RangeError)
+})
+
+describe('tours', () => {
+  beforeEach(async () => {
+    const text = { tourId: 4, museumId: 7, agecategoryId: 3 }
+    await put('Tours', { id: 4, museumId: 7, rating: 4, countOfRatings: 12 }, { id: 5, museumId: 7 })
+    await put(
+      'TDescriptions',
+      { ...text, id: 40, name: 'Birds', language: 'en' },
+      { ...text, id: 41, name: 'Vögel', language: 'de' },
+    )
+    await put(
+      'TourAudios',
+      { tourDescriptionId: 41, tourId: 4, path: 'de.mp3', language: 'de', hasBeenSaved: 'no' },
+      { tourDescriptionId: 40, tourId: 4, path: 'en.mp3', language: 'en', hasBeenSaved: 'no' },
+      { tourDescriptionId: 40, tourId: 4, path: 'en.mp3', language: 'en', hasBeenSaved: 'no' },
+    )
+  })
+
+  test('have their texts and ratings', async () => {
+    expect(await db.getAllTours()).toMatchObject([{ id: '40', name: 'Birds' }])
+    expect([await db.getNameOfTour(4), await db.getNameOfTour(5)]).toMatchObject([[{ name: 'Birds' }], null])
+    expect([await db.getAvgRatingOfTour(), await db.getCountOfRatingsOfTour()]).toEqual(['4.0', '12'])
+    for (const tour of ['5', '6']) {
+      await secureStorage.storage.write('tour', tour)
+      expect([await db.getAvgRatingOfTour(), await db.getCountOfRatingsOfTour()]).toEqual(['0', '0'])
+    }
+  })
+
+  test('count a recording once, until it is on the device', async () => {
+    const missing = async () => (await db.getNotSavedTourAudiosPathByMuseum()).map(({ path }) => path)
+    expect([await missing(), await db.getTourAudiosAmountByMuseum()]).toEqual([['en.mp3'], 1])
+    await db.updateTourAudioFromDownload('yes', 'en.mp3')
+    expect([await missing(), await db.getSavedTourAudiosAmountByMuseum()]).toEqual([[], 1])
+    expect(await db.getAudiosPathByTourId(41)).toEqual([])
+    expect(await db.getTourAudiosPathByMuseum2(7)).toHaveLength(2)
+    expect([await db.getAudioPathCityTour('4'), await db.getAudioPathCityTour('5')]).toEqual(['en.mp3', null])
+  })
+
+  test('a city tour finds its recordings through its bare description', async () => {
+    await put('TourAudios', { tourId: 9, path: 'walk.mp3' })
+    expect(await db.getTourAudiosPathByCityTour(70)).toEqual([])
+    await db.createTourDescForCityTour('9', '70')
+    expect(await db.getTourAudiosPathByCityTour(70)).toMatchObject([{ path: 'walk.mp3' }])
+  })
+})
