@@ -1,0 +1,35 @@
+import { S } from '../../localization/S'
+import { screen } from '../../navigation/screen'
+import { stack } from '../../navigation/stack'
+import { LoginScreen } from '../pages'
+import { InAppGuideState } from './InAppGuideState'
+import { SlideGuide } from './SlideGuide'
+import type { Slide } from './SlideView'
+
+const welcome: Slide = { caption: () => S.welcome }
+const pictures: readonly Slide[] = [
+  { picture: 'museumtour', caption: () => S.pickMuseumCityTour },
+  { picture: 'exhibits', caption: () => S.browseExhibits, captionMargin: 100 },
+  { picture: 'navigate', caption: () => S.startTourDiscover, captionTop: [1 / 3, 1 / 2] },
+  { picture: 'scan', caption: () => S.scanQR, captionTop: [1 / 10, 1 / 3], isCaptionWide: true },
+]
+const firstRun: readonly Slide[] = [welcome, ...pictures]
+
+interface InAppGuideProps {
+  /** "no" on the first start; "yes" when the visitor looks at the guide again. */
+  fromDrawer: 'yes' | 'no'
+}
+
+/** What the app does, in a few pictures. */
+export const InAppGuide = screen<InAppGuideState, InAppGuideProps>(InAppGuideState, ({ state, entry }) =>
+  state.isFirstRun ? (
+    <SlideGuide
+      slides={firstRun}
+      onBack={() => state.goBack()}
+      buttonText={onLastPage => (onLastPage ? S.continues : S.skip)}
+      onButton={() => stack.reset(<LoginScreen />)}
+    />
+  ) : (
+    <SlideGuide slides={pictures} buttonText={() => S.close} onButton={() => entry.close()} />
+  ),
+)

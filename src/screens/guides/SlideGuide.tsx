@@ -1,0 +1,80 @@
+import ArrowBack from '@mui/icons-material/ArrowBack'
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import IconButton from '@mui/material/IconButton'
+import type { ReactNode } from 'react'
+import { label } from '../../localization/label'
+import { screen } from '../../navigation/screen'
+import { PageDots } from './PageDots'
+import { SlideGuideState } from './SlideGuideState'
+import { type Slide, SlideView } from './SlideView'
+
+interface SlideGuideProps {
+  slides: readonly Slide[]
+  /** What the arrow in the corner does; without it there is no arrow. */
+  onBack?: () => void
+  buttonText: (onLastPage: boolean) => string
+  onButton: () => void
+  /** Stands below the dots and the button. */
+  children?: ReactNode
+}
+
+/** A picture book over the whole screen: slides to swipe through, and one button that leaves it. */
+export const SlideGuide = screen<SlideGuideState, SlideGuideProps>(SlideGuideState, ({ state, props }) => (
+  <Box
+    component="main"
+    onKeyDown={event => state.onKey(event.key)}
+    sx={{ position: 'relative', height: 1, bgcolor: 'primary.main', color: 'primary.contrastText' }}
+  >
+    <Box
+      ref={state.attach}
+      tabIndex={-1}
+      onScroll={event => state.onScroll(event.currentTarget)}
+      sx={{
+        height: 1,
+        display: 'flex',
+        overflowX: 'auto',
+        overflowY: 'hidden',
+        scrollSnapType: 'x mandatory',
+        scrollbarWidth: 'none',
+        outline: 'none',
+        containerType: 'size',
+        '@media (prefers-reduced-motion: no-preference)': { scrollBehavior: 'smooth' },
+      }}
+    >
+      {props.slides.map((slide, index) => (
+        <SlideView key={slide.picture ?? index} slide={slide} />
+      ))}
+    </Box>
+    {props.onBack && (
+      <IconButton
+        aria-label={label('back')}
+        onClick={props.onBack}
+        sx={{
+          position: 'absolute',
+          top: 'max(30px, env(safe-area-inset-top))',
+          left: 'max(8px, env(safe-area-inset-left))',
+          color: 'inherit',
+        }}
+      >
+        <ArrowBack sx={{ fontSize: 30 }} />
+      </IconButton>
+    )}
+    <Box sx={{ position: 'absolute', insetInline: 0, bottom: 'max(3%, env(safe-area-inset-bottom))' }}>
+      <Box sx={{ display: 'flex', alignItems: 'center', pr: '10px' }}>
+        <Box sx={{ flex: 2 }} />
+        <PageDots state={state} names={props.slides.map(slide => slide.caption())} />
+        <Box sx={{ flex: 1 }} />
+        <Button
+          color="secondary"
+          disableElevation={false}
+          onClick={props.onButton}
+          sx={{ flexShrink: 0, minHeight: 44, px: 2.5, ml: 1 }}
+        >
+          {props.buttonText(state.onLastPage)}
+        </Button>
+      </Box>
+      {props.children}
+    </Box>
+  </Box>
+))
