@@ -15,10 +15,10 @@ export class FormField {
 
   /** Checks every field, so that the visitor sees all errors at once. */
   static areValid(fields: readonly FormField[]) {
-    return fields.filter(field => !field.isValid()).length === 0
+    return fields.map(field => field.check()).every(Boolean)
   }
 
-  private isValid() {
+  private check() {
     const error = this.findError(this.text)
     if (error !== '' || this.error !== undefined) this.error = error
     return error === ''
