@@ -9,6 +9,7 @@ export interface Platform {
   files: Files
   databases: Databases
   pictures: Pictures
+  audio: AudioService
   connectivity: Connectivity
   location: LocationService
   permissions: Permissions
@@ -62,6 +63,31 @@ export interface Files {
 export interface Pictures {
   /** Whether these bytes are a picture that can be shown. */
   decodes(bytes: Uint8Array<ArrayBuffer>): Promise<boolean>
+}
+
+export interface AudioService {
+  /** Opens a recording in a player of its own; several can sound at once. `changed` tells of all its news. */
+  open(address: string, changed: () => void): Sound
+}
+/** Times are in seconds. */
+export interface Sound {
+  readonly position: number
+  /** 0 until it is known. */
+  readonly duration: number
+  readonly isPaused: boolean
+  readonly hasEnded: boolean
+  /** The recording can't be played, or no further. */
+  readonly hasFailed: boolean
+  /**
+   * Ends once it sounds. Rejects when it doesn't come to that: paused meanwhile, not to be had, or refused by a
+   * browser that allows no sound before the first touch.
+   */
+  play(): Promise<void>
+  pause(): void
+  seek(position: number): void
+  mute(isMuted: boolean): void
+  /** Ends the sound and frees the player. */
+  release(): void
 }
 
 export type SqlValue = string | number | null

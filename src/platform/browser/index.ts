@@ -1,5 +1,6 @@
 import type { Platform } from '../platform'
 import { browserApp } from './app'
+import { browserAudio } from './audio'
 import { browserBoxes } from './boxes'
 import { browserConnectivity } from './connectivity'
 import { browserDatabases } from './databases'
@@ -22,6 +23,7 @@ export async function browserPlatform(): Promise<Platform> {
     files: new BrowserFiles(),
     databases: browserDatabases,
     pictures: browserPictures,
+    audio: browserAudio,
     connectivity: browserConnectivity(),
     location: browserLocation,
     permissions: browserPermissions,

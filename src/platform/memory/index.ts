@@ -9,6 +9,7 @@ import type {
   Position,
 } from '../platform'
 import { Subscribers } from '../subscribers'
+import { MemoryAudio } from './audio'
 import { memoryDatabases } from './databases'
 import { MemoryFiles } from './files'
 
@@ -25,6 +26,7 @@ export function memoryPlatform() {
     store: new Map<string, string>(),
     boxes: new Map<string, Map<string, BoxValue>>(),
     files: new MemoryFiles(),
+    audio: new MemoryAudio(),
     connectivity: 'wifi' as ConnectivityState,
     position: undefined as Position | undefined,
     locationPermission: 'granted' as PermissionState,
@@ -78,6 +80,8 @@ export function memoryPlatform() {
     },
     files: phone.files,
     databases: memoryDatabases(),
+    pictures: { decodes: async bytes => hasPictureSignature(bytes) },
+    audio: phone.audio,
     connectivity: {
       state: async () => phone.connectivity,
       subscribe: listener => connections.add(listener),
@@ -137,4 +141,10 @@ export function memoryPlatform() {
     },
   }
   return { platform, phone }
+}
+
+function hasPictureSignature([first, second, third]: Uint8Array) {
+  const isPng = first === 0x89 && second === 0x50 && third === 0x4e
+  const isJpeg = first === 0xff && second === 0xd8 && third === 0xff
+  return isPng || isJpeg
 }

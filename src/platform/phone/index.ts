@@ -3,7 +3,9 @@ import { Capacitor } from '@capacitor/core'
 import { Haptics } from '@capacitor/haptics'
 import { Share } from '@capacitor/share'
 import { KeepAwake } from '@capacitor-community/keep-awake'
+import { browserAudio } from '../browser/audio'
 import { browserPermissions } from '../browser/permissions'
+import { browserPictures } from '../browser/pictures'
 import type { Platform } from '../platform'
 import { phoneBluetooth } from './bluetooth'
 import { phoneBoxes } from './boxes'
@@ -29,6 +31,8 @@ export async function phonePlatform(): Promise<Platform> {
     boxes: phoneBoxes,
     files: phoneFiles,
     databases: phoneDatabases,
+    pictures: browserPictures,
+    audio: browserAudio,
     connectivity: await phoneConnectivity(),
     location: phoneLocation,
     // The shells hand the web view's own camera request to the system.

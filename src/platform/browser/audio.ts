@@ -1,0 +1,47 @@
+import type { AudioService } from '../platform'
+
+const news = ['durationchange', 'timeupdate', 'play', 'pause', 'ended', 'error']
+
+/** The browser's own audio element, which the web views of the phones have too. */
+export const browserAudio: AudioService = {
+  open(address, changed) {
+    const element = new Audio()
+    // The rest is loaded when the visitor listens.
+    element.preload = 'metadata'
+    element.src = address
+    for (const kind of news) element.addEventListener(kind, changed)
+    return {
+      get position() {
+        return element.currentTime
+      },
+      get duration() {
+        return Number.isFinite(element.duration) ? element.duration : 0
+      },
+      get isPaused() {
+        return element.paused
+      },
+      get hasEnded() {
+        return element.ended
+      },
+      get hasFailed() {
+        return element.error !== null
+      },
+      play: () => element.play(),
+      pause: () => element.pause(),
+      seek(position) {
+        element.currentTime = position
+      },
+      mute(isMuted) {
+        // Phones may leave the volume to their own buttons, so it is not turned down to nothing instead.
+        element.muted = isMuted
+      },
+      release() {
+        for (const kind of news) element.removeEventListener(kind, changed)
+        element.pause()
+        // An element that keeps its address may go on loading.
+        element.removeAttribute('src')
+        element.load()
+      },
+    }
+  },
+}
