@@ -36,7 +36,10 @@ export function Picture({ name, size = 'normal', alt, sx, ...rest }: PictureProp
       src={url === undefined ? emptyPicture : (url ?? defaultPicture)}
       onError={() => setUrl(null)}
       draggable={false}
-      sx={[{ display: 'block', objectFit: 'cover', bgcolor: 'action.hover' }, ...(Array.isArray(sx) ? sx : [sx])]}
+      sx={[
+        { display: 'block', objectFit: 'cover', bgcolor: 'action.hover' },
+        ...(Array.isArray(sx) ? sx : [sx]),
+      ]}
       {...rest}
     />
   )

@@ -1,0 +1,20 @@
+import { S } from '../localization/S'
+import { secureStorage } from '../services/secureStorage'
+import { ToastMsg } from '../services/ToastMsg'
+
+/** For whom the content is written. */
+export const ageCategories = [
+  { id: '1', name: () => S.primary_school },
+  { id: '2', name: () => S.high_school },
+  { id: '3', name: () => S.adults },
+] as const
+
+export type AgeCategory = (typeof ageCategories)[number]
+
+/** Keeps the visitor's own age category, and says so. */
+export async function changeAgeCategory({ id, name }: AgeCategory) {
+  const { storage } = secureStorage
+  await storage.write('staticAgecategory', name())
+  await storage.write('staticAgecategoryid', id)
+  ToastMsg.show(S.agecategoryChange + name())
+}
