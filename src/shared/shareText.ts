@@ -1,0 +1,17 @@
+import { Constants } from '../constants'
+import { SQLiteProvider } from '../local_database/SQLiteProvider'
+import { removeAllHtmlTags } from './removeAllHtmlTags'
+
+const withPicture = (description: string | null, path: string | null) =>
+  `${removeAllHtmlTags(description)}\n\n${path ? Constants.getFullIm + path : ''}`
+
+/** What is shared of an exhibit's description: its beginning, and below it where its first photo is. */
+export async function removeAllHtmlTagsAndAddPhotoLink(description: string | null, exhibitId: string) {
+  const photos = await SQLiteProvider.db.getPhotoPathByExhibitIdForShare(exhibitId)
+  return withPicture(description, photos ? String(photos[0].path) : null)
+}
+
+/** The same of a city tour, whose picture comes with it. */
+export function cityTourShareText(description: string | null, path: string | null): string {
+  return description === null ? '' : withPicture(description, path === 'null' ? null : path)
+}
