@@ -1,11 +1,13 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { LangPicker } from '../config'
 import { SQLiteProvider } from '../local_database/SQLiteProvider'
+import { S } from '../localization/S'
 import type { Museum } from '../models/Museum'
 import { platform } from '../platform/platform'
 import { inBackground, reportFailure } from '../platform/reportFailure'
 import { calculateDistance } from './distance'
 import { secureStorage } from './secureStorage'
+import { ToastMsg } from './ToastMsg'
 
 export interface UserPosition {
   latitude: number
@@ -13,24 +15,36 @@ export interface UserPosition {
   floor: number
 }
 
-/** The list opens without a position that takes longer, and is put in order when it comes. */
-const patienceMs = 2_000
+/** A first position that takes longer is not waited for; the museums are put in order when it comes. */
+const patienceMs = 1_000
 
 /** The museums of the catalogue, the nearest first. Read once, until the order has to be found anew. */
 export class MuseumList {
-  /** Absent until the first reading has ended. */
-  museums?: readonly Museum[] = undefined
   /** 0, 0 while no position is known. */
   userPos: UserPosition = { latitude: 0, longitude: 0, floor: 0 }
+  private catalogue?: readonly Museum[] = undefined
   private isRead = false
+  private lastReading = 0
 
   constructor() {
-    makeAutoObservable(this, { museums: observableRef, userPos: observableRef })
+    makeAutoObservable<this, 'catalogue' | 'isRead' | 'lastReading'>(this, {
+      userPos: observableRef,
+      catalogue: observableRef,
+      isRead: false,
+      lastReading: false,
+    })
+  }
+
+  /** Absent while they are read. */
+  get museums(): readonly Museum[] | undefined {
+    return this.catalogue && inOrder(this.catalogue, this.userPos)
   }
 
   fetchMuseums() {
     if (this.isRead) return
     this.isRead = true
+    // What was read before may belong to another account.
+    this.catalogue = undefined
     inBackground('Reading the museums', this.read())
   }
 
@@ -40,52 +54,60 @@ export class MuseumList {
   }
 
   private async read() {
+    this.lastReading += 1
+    const reading = this.lastReading
+    const { latitude, longitude } = this.userPos
+    const isPlaced = latitude !== 0 || longitude !== 0
     const position = this.getUserPos()
     try {
-      const [museums] = await Promise.all([readMuseums(), Promise.race([position, pause(patienceMs)])])
-      this.museums = this.inOrder(museums)
+      const [museums] = await Promise.all([
+        readMuseums(),
+        isPlaced || Promise.race([position, pause(patienceMs)]),
+      ])
+      if (reading === this.lastReading) this.catalogue = museums
     } catch (failure) {
-      this.museums ??= []
-      this.resetCounter()
+      if (reading === this.lastReading) {
+        this.catalogue = []
+        this.resetCounter()
+        ToastMsg.show(S.oupsSomethingWentWrong)
+      }
       throw failure
     }
-    if (await position) this.museums = this.inOrder(this.museums)
   }
 
-  /** Finds the visitor; answers whether the position has changed. Without one, the last one stays. */
-  private async getUserPos(): Promise<boolean> {
+  /** Finds the visitor. Without a position, the last one stays. */
+  private async getUserPos() {
     try {
       const { location } = platform
-      if (!(await location.isServiceOn())) return false
+      if (!(await location.isServiceOn())) return
       const permission = await location.permission()
-      if (permission === 'denied' || permission === 'deniedForever') return false
+      if (permission === 'denied' || permission === 'deniedForever') return
       const { latitude, longitude } = await location.position()
       this.userPos = { latitude, longitude, floor: 0 }
-      return true
     } catch (failure) {
       reportFailure('Finding the visitor', failure)
-      return false
     }
-  }
-
-  /** Museums whose place is not known keep their order behind the others. */
-  private inOrder(museums: readonly Museum[]): Museum[] {
-    const { latitude, longitude } = this.userPos
-    const distances = museums.map(museum => {
-      const isPlaced = [museum.latitude, museum.longitude, museum.floor].every(value => value !== 'null')
-      const distance = isPlaced
-        ? calculateDistance(latitude, longitude, Number(museum.latitude), Number(museum.longitude))
-        : Number.NaN
-      return { museum, distance: Number.isNaN(distance) ? Number.MAX_VALUE : distance }
-    })
-    return distances.sort((a, b) => a.distance - b.distance).map(({ museum }) => museum)
   }
 }
 
-async function readMuseums() {
+async function readMuseums(): Promise<Museum[]> {
   const isPublic = (await secureStorage.storage.read('mobileAccess')) === 'Public'
   const { getAllMuseums, getAllMuseumsForPrivateUsage } = SQLiteProvider.db
-  return (isPublic ? getAllMuseums : getAllMuseumsForPrivateUsage)(LangPicker.currentLanguage)
+  const museums = await (isPublic ? getAllMuseums : getAllMuseumsForPrivateUsage)(LangPicker.currentLanguage)
+  // One that has two descriptions in a language comes twice.
+  return [...new Map(museums.map(museum => [museum.id, museum])).values()]
+}
+
+/** Museums whose place is not known keep their order behind the others. */
+function inOrder(museums: readonly Museum[], { latitude, longitude }: UserPosition): Museum[] {
+  const distances = museums.map(museum => {
+    const isPlaced = [museum.latitude, museum.longitude, museum.floor].every(value => value !== 'null')
+    const distance = isPlaced
+      ? calculateDistance(latitude, longitude, Number(museum.latitude), Number(museum.longitude))
+      : Number.NaN
+    return { museum, distance: Number.isNaN(distance) ? Number.MAX_VALUE : distance }
+  })
+  return distances.sort((a, b) => a.distance - b.distance).map(({ museum }) => museum)
 }
 
 const pause = (durationMs: number) => new Promise<void>(resolve => setTimeout(resolve, durationMs))
