@@ -1,0 +1,25 @@
+import Box from '@mui/material/Box'
+import Typography from '@mui/material/Typography'
+import { observer } from 'mobx-react-lite'
+import { S } from '../../localization/S'
+import { photoCardHeight } from '../../shared/PhotoCard'
+import { WindowedList } from '../../shared/WindowedList'
+import type { MuseumListViewState } from './MuseumListViewState'
+import { MuseumRow } from './MuseumRow'
+
+/** The museums that pass the search and the filters, one card each. */
+export const DynamicListMuseum = observer(({ state }: { state: MuseumListViewState }) => (
+  <Box sx={{ flex: 1, minHeight: 0 }}>
+    {state.museums.length === 0 && (
+      <Typography sx={{ p: 3, fontStyle: 'italic', textAlign: 'center' }}>{S.noMuseums}</Typography>
+    )}
+    <WindowedList
+      items={state.museums}
+      keyOf={museum => museum.id}
+      rowHeight={photoCardHeight}
+      row={museum => <MuseumRow museum={museum} state={state} />}
+      startOver={state.filteredMuseums}
+      endSpace={66}
+    />
+  </Box>
+))

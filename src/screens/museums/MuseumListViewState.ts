@@ -1,0 +1,119 @@
+import { makeAutoObservable, observableRef, reaction } from 'mobx'
+import { IsCityTourPicker, LangPicker } from '../../config'
+import type { MuseumMarks } from '../../local_database/operations/museumMarks'
+import { SQLiteProvider } from '../../local_database/SQLiteProvider'
+import type { Museum } from '../../models/Museum'
+import { type Entry, stack } from '../../navigation/stack'
+import { inBackground } from '../../platform/reportFailure'
+import { museumList } from '../../services/MuseumList'
+import { secureStorage } from '../../services/secureStorage'
+import { clearSelection } from '../../services/session'
+import { readAgeCategoryId } from '../../services/storedValues'
+import { askAgeCategory } from '../../shared/AgeCategoryDialog'
+import type { PlaceFilter } from '../../shared/FilterDrawer'
+import { type MuseumFilter, selectMuseums } from './selectMuseums'
+
+export class MuseumListViewState implements MuseumFilter, PlaceFilter {
+  searchText = ''
+  selectedCountry: string | null = null
+  selectedCity: string | null = null
+  /** What the last search or filter has left. It stays as it is when the museums are read anew. */
+  filteredMuseums?: readonly Museum[] = undefined
+  /** The museum whose row shows its details; empty when none does. */
+  infoMuseumId = ''
+  /** Absent until they are read. */
+  marks?: MuseumMarks = undefined
+  private readonly entry: Entry
+  private stopFollowing = () => {}
+
+  constructor(entry: Entry) {
+    this.entry = entry
+    makeAutoObservable<this, 'entry' | 'stopFollowing'>(this, {
+      filteredMuseums: observableRef,
+      marks: observableRef,
+      entry: false,
+      stopFollowing: false,
+    })
+  }
+
+  async initState() {
+    IsCityTourPicker.switchCityTour('false')
+    // What pages above the list have changed shows as soon as the visitor is back.
+    this.stopFollowing = reaction(
+      () => stack.top === this.entry,
+      isInFront => isInFront && this.refresh(),
+      { fireImmediately: true },
+    )
+    await secureStorage.storage.write('counter', '1')
+    await clearSelection()
+    const ageCategory = await readAgeCategoryId()
+    if ((ageCategory === null || ageCategory === 'null') && this.entry.isOpen) await askAgeCategory()
+  }
+
+  dispose() {
+    this.stopFollowing()
+  }
+
+  /** What the list shows. */
+  get museums(): readonly Museum[] {
+    return this.filteredMuseums ?? museumList.museums ?? []
+  }
+
+  get countries(): string[] {
+    return places(museumList.museums?.map(({ country }) => country))
+  }
+
+  get cities(): string[] {
+    const inCountry = museumList.museums?.filter(({ country }) => country === this.selectedCountry)
+    return places(inCountry?.map(({ city }) => city))
+  }
+
+  onItemChanged(text: string) {
+    this.searchText = text
+    this.filter()
+  }
+
+  changeDataByCountry(country: string | null) {
+    this.selectedCountry = country
+    this.selectedCity = null
+    this.filter()
+  }
+
+  changeDataByCity(city: string | null) {
+    this.selectedCity = city
+    this.filter()
+  }
+
+  showInfo({ id }: Museum) {
+    this.infoMuseumId = id
+  }
+
+  onTapDynamicListMuseumItem(museum: Museum) {
+    if (this.infoMuseumId === museum.id) this.infoMuseumId = ''
+    else this.showInfo(museum)
+  }
+
+  async changeFavourite({ id }: Museum, isFavourite: boolean) {
+    const { createFavMuseum, deleteFavMuseum } = SQLiteProvider.db
+    await (isFavourite ? createFavMuseum(id) : deleteFavMuseum(id))
+    await this.readMarks()
+  }
+
+  private refresh() {
+    museumList.fetchMuseums()
+    inBackground("Reading the museums' marks", this.readMarks())
+  }
+
+  private async readMarks() {
+    this.marks = await SQLiteProvider.db.getMuseumMarks(LangPicker.currentLanguage)
+  }
+
+  private filter() {
+    this.filteredMuseums = selectMuseums(museumList.museums ?? [], this)
+  }
+}
+
+/** Each name once, in the order of the alphabet. */
+function places(names: readonly (string | null)[] = []): string[] {
+  return [...new Set(names.flatMap(name => name || []))].sort((a, b) => a.localeCompare(b))
+}

@@ -1,0 +1,68 @@
+import FilterList from '@mui/icons-material/FilterList'
+import MuseumIcon from '@mui/icons-material/Museum'
+import Box from '@mui/material/Box'
+import IconButton from '@mui/material/IconButton'
+import Typography from '@mui/material/Typography'
+import { PrivatePublicPicker, ThemePicker } from '../../config'
+import { S } from '../../localization/S'
+import { screen } from '../../navigation/screen'
+import { stack } from '../../navigation/stack'
+import { museumList } from '../../services/MuseumList'
+import { FilterDrawer } from '../../shared/FilterDrawer'
+import { SearchField } from '../../shared/SearchField'
+import { textSize } from '../../shared/theme'
+import { Waiting } from '../../shared/Waiting'
+import { DynamicListMuseum } from './DynamicListMuseum'
+import { MuseumListViewState } from './MuseumListViewState'
+
+/** The body of the museums home: the list of museums with its search and filters. */
+export const MuseumPage = screen(MuseumListViewState, ({ state }) => {
+  if (!museumList.museums) return <Waiting />
+  if (museumList.museums.length === 0) return <NoMuseums />
+  return (
+    <Box sx={{ display: 'flex', flexDirection: 'column', height: 1 }}>
+      {PrivatePublicPicker.currentAccess === 'Public' && (
+        <Box
+          sx={{
+            display: 'flex',
+            alignItems: 'center',
+            gap: 0.5,
+            p: 1,
+            pl: 0.5,
+            color: ThemePicker.isDark ? 'common.white' : 'primary.main',
+          }}
+        >
+          <IconButton
+            color="inherit"
+            aria-label={S.filters}
+            aria-haspopup="dialog"
+            onClick={() =>
+              stack.pushDialog(<FilterDrawer filter={state} everywhere={() => S.allcountries} />)
+            }
+          >
+            <FilterList sx={{ fontSize: 30 }} />
+          </IconButton>
+          <SearchField
+            value={state.searchText}
+            hint={S.museumName}
+            onChange={text => state.onItemChanged(text)}
+          />
+        </Box>
+      )}
+      <DynamicListMuseum state={state} />
+    </Box>
+  )
+})
+
+function NoMuseums() {
+  return (
+    <Box
+      sx={{ display: 'grid', alignContent: 'center', justifyItems: 'center', gap: '20px', height: 1, p: 3 }}
+    >
+      <MuseumIcon aria-hidden color="secondary" sx={{ fontSize: 100 }} />
+      <Typography sx={{ fontSize: textSize(16), fontStyle: 'italic', textAlign: 'center' }}>
+        {S.noMuseum}
+      </Typography>
+    </Box>
+  )
+}
