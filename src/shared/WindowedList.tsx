@@ -43,7 +43,9 @@ export function WindowedList<Item>(props: WindowedListProps<Item>) {
     return () => observer.disconnect()
   }, [])
   // biome-ignore lint/correctness/useExhaustiveDependencies: the change itself is the reason
-  useLayoutEffect(() => scroller.current!.scrollTo(0, 0), [startOver])
+  useLayoutEffect(() => {
+    scroller.current!.scrollTop = 0
+  }, [startOver])
 
   const height = rowHeight(size.width)
   const first = Math.max(0, firstInSight - spareRows)
