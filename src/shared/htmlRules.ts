@@ -1,6 +1,6 @@
 /**
  * What HTML from the server may hold, for DOMPurify: text, lists, tables, pictures, audio and video. Nothing
- * that restyles the app around it, asks the visitor for input or brings another site along.
+ * that restyles the app around it, asks the visitor for input or embeds another site.
  */
 export const htmlRules = {
   USE_PROFILES: { html: true },
