@@ -1,11 +1,17 @@
-import { readFileSync } from 'node:fs'
+import { readdirSync, readFileSync } from 'node:fs'
 import react from '@vitejs/plugin-react'
 import { defineConfig } from 'vite'
 import { serviceWorker } from './scripts/serviceWorker.ts'
 
 const { version } = JSON.parse(readFileSync(new URL('package.json', import.meta.url), 'utf8'))
 
-export default defineConfig({
+/** Pages that show a part of the app alone, for tests in the browser. */
+const testPages = () =>
+  readdirSync('tests/support')
+    .filter(name => name.endsWith('.html'))
+    .map(name => `tests/support/${name}`)
+
+export default defineConfig(({ mode }) => ({
   plugins: [react(), serviceWorker()],
   envPrefix: 'QUENVALDE_',
   define: { 'import.meta.env.QUENVALDE_VERSION': JSON.stringify(version) },
@@ -13,5 +19,9 @@ export default defineConfig({
   optimizeDeps: { exclude: ['@sqlite.org/sqlite-wasm'] },
   worker: { format: 'es' },
   server: { proxy: { '/api': 'http://localhost:4173', '/control': 'http://localhost:4173' } },
-  build: { target: 'es2022', chunkSizeWarningLimit: 1000 },
-})
+  build: {
+    target: 'es2022',
+    chunkSizeWarningLimit: 1000,
+    rolldownOptions: { input: ['index.html', ...(mode === 'test' ? testPages() : [])] },
+  },
+}))

@@ -1,11 +1,11 @@
 import { SQLiteProvider } from '../src/local_database/SQLiteProvider'
 import type { SqlStatement } from '../src/platform/platform'
-import { applyChangeLists, startMuseum } from './largeMuseum'
 import { ratio, timeOf } from './ratio'
+import { applyChangeLists, startVisit } from './visit'
 
 /** Reading a large museum's exhibit list as records, against its query alone. */
 export async function exhibits() {
-  const connection = await startMuseum()
+  const connection = await startVisit()
   await applyChangeLists()
   const statements: SqlStatement[] = []
   const { query } = connection

@@ -1,33 +1,15 @@
 import type { ChangedTable } from '../src/local_database/changes'
-import { database } from '../src/local_database/database'
-import { SQLiteProvider } from '../src/local_database/SQLiteProvider'
-import { freshDatabase } from '../src/local_database/testDatabase'
 import type { JsonObject } from '../src/models/readings'
 
 const languages = ['en', 'gr', 'de']
 const ages = [1, 2, 3]
-const changeLists = changeListsOfMuseum()
 
-export const tablesOfMuseum = changeLists.map(([table]) => table)
-
-/** Opens an empty database for a visitor of the museum. */
-export async function startMuseum() {
-  await freshDatabase({ mobileAccess: 'Public', museum: '7', language: 'en', agecategoryid: '2', tour: '0' })
-  return database()
-}
-
-/** Stores the museum as a first download does. */
-export async function applyChangeLists() {
-  for (const [table, records] of changeLists) {
-    const [failure] = await SQLiteProvider.db.applyChanges(table, records)
-    if (failure) throw failure
-  }
-}
-
-/** 400 exhibits in three languages and for three age categories: some 12,000 rows. */
-function changeListsOfMuseum(): [ChangedTable, JsonObject[]][] {
-  const moment = '2024-05-01T10:00:00.000Z'
-  const common = { museumId: 7, createdAt: moment, updatedAt: moment, deletedAt: null }
+/**
+ * The change lists of a first download: 400 exhibits in three languages and for three age categories, some
+ * 12,000 rows.
+ */
+export function largeMuseum(updatedAt: string | number): [ChangedTable, JsonObject[]][] {
+  const common = { museumId: 7, createdAt: '2024-05-01T10:00:00.000Z', updatedAt, deletedAt: null }
   const some = (count: number, make: (id: number) => JsonObject) =>
     Array.from({ length: count }, (_, place) => ({ id: place + 1, ...make(place + 1), ...common }))
   /** One for each language of each of so many things, and for each age category. */

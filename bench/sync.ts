@@ -1,15 +1,15 @@
 import { rowsOf } from '../src/local_database/testDatabase'
 import type { SqlRow, SqlStatement } from '../src/platform/platform'
-import { applyChangeLists, startMuseum, tablesOfMuseum } from './largeMuseum'
 import { ratio, timeOf } from './ratio'
+import { applyChangeLists, startVisit, tablesOfMuseum } from './visit'
 
 /** Storing a large museum from its change lists, against inserting the same rows as they are. */
 export function sync() {
   return ratio(15, async () => {
-    await startMuseum()
+    await startVisit()
     const time = await timeOf(applyChangeLists)
     const inserts = await Promise.all(tablesOfMuseum.map(async table => insertOf(table, await rowsOf(table))))
-    const empty = await startMuseum()
+    const empty = await startVisit()
     const bare = await timeOf(() => empty.write(inserts))
     return { time, bare }
   })

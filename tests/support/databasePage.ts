@@ -1,0 +1,53 @@
+import { largeMuseum } from '../../bench/largeMuseum'
+import { query } from '../../src/local_database/database'
+import { SQLiteProvider } from '../../src/local_database/SQLiteProvider'
+import { SyncedMuseum } from '../../src/models/SyncedMuseum'
+import { startPlatform } from '../../src/platform/start'
+import { secureStorage } from '../../src/services/secureStorage'
+
+/**
+ * The app's database in a page of its own, as `database`: a test can kill it without the app's pages in the
+ * way. It is part of test builds only.
+ */
+const databasePage = {
+  appliedLists: 0,
+
+  /** Downloads a museum again and again, until the page is gone. Each time its rows carry the next version. */
+  async syncForever(version: number) {
+    for (; ; version++) {
+      for (const [table, records] of largeMuseum(version)) {
+        await db.applyChanges(table, records)
+        databasePage.appliedLists += 1
+      }
+      await db.replaceMuseumAtSynced(new SyncedMuseum({ ...entry, lastSync: String(version) }))
+    }
+  },
+
+  async inspect() {
+    const [{ integrity_check: integrity }] = await query({ sql: 'PRAGMA integrity_check' })
+    const lists = await Promise.all(
+      datedTables.map(async table => {
+        const rows = await query({ sql: `SELECT updatedAt, count(*) AS c FROM ${table} GROUP BY updatedAt` })
+        return {
+          table,
+          versions: rows.map(({ updatedAt, c }) => ({ version: Number(updatedAt), rows: Number(c) })),
+        }
+      }),
+    )
+    const synced = Number(await db.isSyncedMuseum(entry.museumId, entry.language, entry.ageCategory))
+    return { integrity, lists, synced }
+  },
+}
+
+export type DatabasePage = typeof databasePage
+
+const { db } = SQLiteProvider
+const entry = { museumId: '7', language: 'en', ageCategory: '2' }
+const datedTables = largeMuseum(0)
+  .map(([table]) => table)
+  .filter(table => table !== 'Exhibits' && table !== 'TourExhibits')
+
+await startPlatform()
+await secureStorage.storage.write('mobileAccess', 'Public')
+await secureStorage.storage.write('museum', entry.museumId)
+Object.assign(globalThis, { database: databasePage })
