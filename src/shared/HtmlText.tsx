@@ -40,13 +40,17 @@ export const HtmlText = observer(({ html, language }: HtmlTextProps) => {
       // biome-ignore lint/security/noDangerouslySetInnerHtml: it is sanitised
       dangerouslySetInnerHTML={clean}
       sx={{
-        // What an editor has given a place of its own stays inside the text.
-        contain: 'layout paint',
         fontSize: textSize(16),
         lineHeight: 1.5,
+        overflow: 'hidden',
         overflowWrap: 'anywhere',
-        // Pasted texts bring their own black along, which the dark theme would swallow.
-        '& [style]': { color: 'inherit !important', backgroundColor: 'transparent !important' },
+        // Pasted texts bring their own black along, which the dark theme would swallow, and may want a place
+        // of their own on the page.
+        '& [style]': {
+          position: 'static !important',
+          color: 'inherit !important',
+          backgroundColor: 'transparent !important',
+        },
         '& a': { color: 'inherit', textDecorationColor: theme => theme.palette.secondary.main },
         '& img, & video': { maxWidth: 1, height: 'auto' },
         '& audio': { width: 1 },
