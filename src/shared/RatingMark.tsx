@@ -6,9 +6,9 @@ import { ratingText } from './ratingText'
 import { textSize } from './theme'
 
 const Frame = styled('span')(({ theme }) => ({
-  display: 'flex',
-  alignItems: 'center',
-  gap: 4,
+  overflow: 'hidden',
+  whiteSpace: 'nowrap',
+  textOverflow: 'ellipsis',
   fontSize: textSize(15),
   color: theme.palette.secondary.main,
 }))
@@ -27,7 +27,7 @@ export const RatingMark = observer(({ rating, countOfRatings }: RatingMarkProps)
       aria-label={text ? `${label('rating')} ${text}` : undefined}
       style={text ? undefined : { opacity: 0.4 }}
     >
-      <Star aria-hidden style={{ fontSize: 25 }} />
+      <Star aria-hidden style={{ fontSize: 25, verticalAlign: 'middle', marginInlineEnd: 4 }} />
       {text}
     </Frame>
   )
