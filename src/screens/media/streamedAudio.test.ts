@@ -1,0 +1,62 @@
+import { fileURLToPath } from 'node:url'
+import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { sampleAccounts } from '../../../server/Accounts'
+import { startServer } from '../../../server/main'
+import { testContent, testDrawing } from '../../../server/testContent'
+import { DirectoryPicker } from '../../config'
+import { freshDatabase, put, rowsOf } from '../../local_database/testDatabase'
+import { S } from '../../localization/S'
+import { Stack } from '../../navigation/stack'
+import { toasts } from '../../services/ToastMsg'
+
+let server: Awaited<ReturnType<typeof startServer>>
+const path = 'octopus-jug.2.en.mp3'
+
+beforeAll(async () => {
+  const recordingsFolder = fileURLToPath(new URL('../../../server/content/recordings', import.meta.url))
+  server = await startServer({
+    port: 0,
+    content: testContent,
+    media: { draw: testDrawing, recordingsFolder },
+  })
+  vi.stubEnv('QUENVALDE_API_URL', `${server.url}/api/`)
+})
+afterAll(() => server.close())
+
+test('a track streams with the token until its file is on the device, and a broken stream goes on from there', async () => {
+  const phone = await freshDatabase({ mobileAccess: 'Public' })
+  DirectoryPicker.switchDirectoryPath('/media')
+  const { HttpRequests } = await import('../../services/HttpRequests')
+  const { NewAudioPlayersState } = await import('./NewAudioPlayersState')
+  const [{ email, password }] = sampleAccounts
+  await HttpRequests.login(email, password)
+  await put('EAudios', { id: 1, exhibitDescriptionId: 1, path, hasBeenSaved: 'no' })
+
+  const bar = new NewAudioPlayersState(new Stack().push(null), { path, onlineUsage: false })
+  await bar.initState()
+  const [address = ''] = phone.audio.heard
+  expect((await fetch(address)).headers.get('content-type')).toBe('audio/mpeg')
+  phone.audio.pass(10)
+  await vi.waitFor(async () =>
+    expect(await rowsOf('EAudios', 'hasBeenSaved')).toEqual([{ hasBeenSaved: 'yes' }]),
+  )
+
+  phone.audio.breakOff()
+  expect(bar.player.isPlaying).toBe(false)
+  await bar.playOrPause()
+  phone.audio.pass(1)
+  expect(phone.audio.heard).toEqual([`memory:/media/${path}`])
+  expect(bar.player.position).toBe(11)
+})
+
+test('who presses play without a connection and without the file learns why nothing sounds', async () => {
+  const phone = await freshDatabase({ mobileAccess: 'Public' })
+  const { NewAudioPlayersState } = await import('./NewAudioPlayersState')
+  phone.connect('none')
+  phone.audio.isRefused = true
+  const bar = new NewAudioPlayersState(new Stack().push(null), { path: 'unknown.mp3', onlineUsage: false })
+  await bar.initState()
+  expect(toasts.current).toBeNull()
+  await bar.playOrPause()
+  expect(toasts.current?.text).toBe(S.internetRequired)
+})

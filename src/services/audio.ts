@@ -1,0 +1,139 @@
+import { makeAutoObservable } from 'mobx'
+import { Constants } from '../constants'
+import { plainFileName } from '../models/plainFileName'
+import { platform, type Sound } from '../platform/platform'
+import { savedUrl } from './mediaFiles'
+import { readToken } from './storedValues'
+
+/** How a start ended: it was paused before it sounded, or it can't sound now. */
+export type Start = 'sounds' | 'paused' | 'failed'
+
+/**
+ * Plays one recording of the content. It shows what the phone's own player does, which can be paused or refused
+ * from outside. Times are in seconds.
+ */
+export class AudioPlayer {
+  isPlaying = false
+  isMuted = false
+  hasEnded = false
+  position = 0
+  /** 0 until it is known. */
+  duration = 0
+  private sound: Sound | null = null
+  /** Counts what ends a start that is still on its way. */
+  private stops = 0
+  private readonly path: string
+  private readonly onEnd: () => void
+
+  constructor(path: string, onEnd: () => void) {
+    this.path = path
+    this.onEnd = onEnd
+    makeAutoObservable<this, 'sound' | 'stops' | 'path' | 'onEnd'>(this, {
+      sound: false,
+      stops: false,
+      path: false,
+      onEnd: false,
+    })
+  }
+
+  /** Goes on where it was, or from the beginning after the end. */
+  async play(): Promise<Start> {
+    if (this.hasEnded) this.rewind()
+    this.isPlaying = true
+    const { stops } = this
+    try {
+      const sound = await this.open()
+      if (!sound || stops !== this.stops) return 'paused'
+      await sound.play()
+      return 'sounds'
+    } catch {
+      if (stops !== this.stops) return 'paused'
+      this.isPlaying = false
+      return 'failed'
+    }
+  }
+
+  /** Learns how long the recording is, without a sound. */
+  async load() {
+    await this.open()
+  }
+
+  pause() {
+    this.stops += 1
+    this.isPlaying = false
+    this.sound?.pause()
+    this.follow()
+  }
+
+  seek(position: number) {
+    this.position = position
+    this.hasEnded = this.duration > 0 && position >= this.duration
+    this.sound?.seek(position)
+  }
+
+  mute(isMuted: boolean) {
+    this.isMuted = isMuted
+    this.sound?.mute(isMuted)
+  }
+
+  /** Ends the sound and frees the phone's player. A bar that is still open can go on from here. */
+  dispose() {
+    this.stops += 1
+    this.isPlaying = false
+    this.sound?.release()
+    this.sound = null
+  }
+
+  /** With a player of its own, a new start finds the file that has been downloaded meanwhile. */
+  private rewind() {
+    this.dispose()
+    this.position = 0
+    this.hasEnded = false
+  }
+
+  /** Null when the player was stopped before the recording was found. */
+  private async open(): Promise<Sound | null> {
+    const isUsable = () => this.sound && !this.sound.hasFailed
+    if (isUsable()) return this.sound
+    const { stops } = this
+    const address = await addressOf(this.path)
+    if (stops !== this.stops) return null
+    if (!isUsable()) {
+      this.sound?.release()
+      this.sound = platform.audio.open(address, () => this.follow())
+      this.sound.mute(this.isMuted)
+      if (this.position > 0) this.sound.seek(this.position)
+    }
+    return this.sound
+  }
+
+  private follow() {
+    const { sound } = this
+    if (!sound) return
+    this.isPlaying = !sound.isPaused && !sound.hasFailed
+    if (sound.hasFailed) return
+    const hadEnded = this.hasEnded
+    this.hasEnded = sound.hasEnded
+    this.duration = sound.duration || this.duration
+    this.position = sound.hasEnded ? this.duration : sound.position
+    if (this.hasEnded && !hadEnded) this.onEnd()
+  }
+}
+
+interface LastPlayer {
+  previousAudioPlayer: AudioPlayer | null
+}
+/** The exhibit player that was used last: the only one that sounds. Other pages pause or end it here. */
+export const newAudioPlayer: LastPlayer = { previousAudioPlayer: null }
+/** The tour player that was opened last. Others may sound beside it. */
+export const audioPlayerForTours: LastPlayer = { previousAudioPlayer: null }
+
+async function addressOf(path: string): Promise<string> {
+  const saved = await savedUrl(path)
+  if (saved) return saved
+  const name = plainFileName(path)
+  if (!name) throw new TypeError('The recording has no plain name')
+  // The phone's player takes no headers.
+  const token = encodeURIComponent((await readToken()) ?? '')
+  return `${Constants.getAudioOnline}${encodeURIComponent(name)}?x-access-token=${token}`
+}
