@@ -37,7 +37,16 @@ const table = {
   next: ['Επόμενο', 'Next', 'Weiter', 'Suivant', 'Avanti', 'Далее'],
   previous: ['Προηγούμενο', 'Previous', 'Zurück', 'Précédent', 'Precedente', 'Предыдущее'],
   download: ['Λήψη', 'Download', 'Herunterladen', 'Télécharger', 'Scarica', 'Скачать'],
+  model: ['Τρισδιάστατο μοντέλο', '3D model', '3D-Modell', 'Modèle 3D', 'Modello 3D', '3D-модель'],
   rating: ['Βαθμολογία', 'Rating', 'Bewertung', 'Note', 'Valutazione', 'Оценка'],
+  fullSize: [
+    'Πλήρες μέγεθος',
+    'Full size',
+    'Volle Größe',
+    'Taille réelle',
+    'Dimensione intera',
+    'Полный размер',
+  ],
   help: ['Βοήθεια', 'Help', 'Hilfe', 'Aide', 'Aiuto', 'Помощь'],
   /** Seen too: only browsers need it, so it is no text of the app's tables. */
   otherTab: [

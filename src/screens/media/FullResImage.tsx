@@ -1,0 +1,44 @@
+import ArrowBack from '@mui/icons-material/ArrowBack'
+import Box from '@mui/material/Box'
+import IconButton from '@mui/material/IconButton'
+import { label } from '../../localization/label'
+import { screen } from '../../navigation/screen'
+import { FullResImageState } from './FullResImageState'
+import { Photo } from './Photo'
+import { PhotoGallery } from './PhotoGallery'
+
+const zoomRange = () => [1, 5] as const
+const stay = () => {}
+
+/** One photo as it was uploaded. */
+export const FullResImage = screen<FullResImageState, { path: string; alt: string }>(
+  FullResImageState,
+  ({ state, entry, props: { alt } }) => (
+    <Box
+      component="main"
+      sx={{
+        display: 'flex',
+        flexDirection: 'column',
+        height: 1,
+        bgcolor: 'common.black',
+        color: 'common.white',
+      }}
+    >
+      <Box sx={{ p: 0.75, pt: 'calc(6px + env(safe-area-inset-top))' }}>
+        <IconButton color="inherit" aria-label={label('back')} onClick={() => entry.close()}>
+          <ArrowBack />
+        </IconButton>
+      </Box>
+      <PhotoGallery
+        pages={1}
+        page={0}
+        onPage={stay}
+        fit="scale-down"
+        zoomRange={zoomRange}
+        drawPage={() => (
+          <Photo url={state.url} arrived={state.arrived} alt={alt} fit="scale-down" ringColor="secondary" />
+        )}
+      />
+    </Box>
+  ),
+)
