@@ -1,9 +1,9 @@
 import { database } from '../src/local_database/database'
 import { SQLiteProvider } from '../src/local_database/SQLiteProvider'
 import { freshDatabase } from '../src/local_database/testDatabase'
-import { largeMuseum } from './largeMuseum'
+import { museumOf } from './museumOf'
 
-const changeLists = largeMuseum('2024-05-01T10:00:00.000Z')
+const changeLists = museumOf(400, '2024-05-01T10:00:00.000Z')
 
 export const tablesOfMuseum = changeLists.map(([table]) => table)
 

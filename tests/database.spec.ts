@@ -19,11 +19,11 @@ test('a sync that is cut off leaves a sound database and no half list', async ({
     await page.waitForFunction(() => 'database' in globalThis)
     const { integrity, lists, synced } = await page.evaluate(() => database.inspect())
     expect(integrity).toBe('ok')
-    for (const { table, versions } of lists) {
-      expect(versions.length, `versions in ${table}`).toBeLessThanOrEqual(1)
-      if (synced) expect(versions[0]?.version, `${table} after its sync`).toBeGreaterThanOrEqual(synced)
+    for (const { table, versions, isWhole } of lists) {
+      expect(isWhole && versions.length <= 1, `${table} is of one download, whole`).toBe(true)
+      if (synced) expect(versions[0], `${table} after its sync`).toBeGreaterThanOrEqual(synced)
     }
-    const newest = Math.max(synced, ...lists.map(({ versions }) => versions[0]?.version ?? 0))
+    const newest = Math.max(synced, ...lists.flatMap(({ versions }) => versions))
     if (newest > synced) cutOff += 1
     if (listsBeforeKill > 0) await killDuringSync(page, newest + 1, listsBeforeKill)
     await page.close()

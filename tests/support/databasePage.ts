@@ -1,4 +1,4 @@
-import { largeMuseum } from '../../bench/largeMuseum'
+import { museumOf } from '../../bench/museumOf'
 import { query } from '../../src/local_database/database'
 import { SQLiteProvider } from '../../src/local_database/SQLiteProvider'
 import { SyncedMuseum } from '../../src/models/SyncedMuseum'
@@ -15,7 +15,7 @@ const databasePage = {
   /** Downloads a museum again and again, until the page is gone. Each time its rows carry the next version. */
   async syncForever(version: number) {
     for (; ; version++) {
-      for (const [table, records] of largeMuseum(version)) {
+      for (const [table, records] of museumOf(100, version)) {
         await db.applyChanges(table, records)
         databasePage.appliedLists += 1
       }
@@ -26,12 +26,10 @@ const databasePage = {
   async inspect() {
     const [{ integrity_check: integrity }] = await query({ sql: 'PRAGMA integrity_check' })
     const lists = await Promise.all(
-      datedTables.map(async table => {
-        const rows = await query({ sql: `SELECT updatedAt, count(*) AS c FROM ${table} GROUP BY updatedAt` })
-        return {
-          table,
-          versions: rows.map(({ updatedAt, c }) => ({ version: Number(updatedAt), rows: Number(c) })),
-        }
+      datedLists.map(async ([table, records]) => {
+        const rows = await query({ sql: `SELECT DISTINCT updatedAt, count(*) OVER () AS c FROM ${table}` })
+        const versions = rows.map(({ updatedAt }) => Number(updatedAt))
+        return { table, versions, isWhole: rows.length === 0 || rows[0].c === records.length }
       }),
     )
     const synced = Number(await db.isSyncedMuseum(entry.museumId, entry.language, entry.ageCategory))
@@ -43,9 +41,7 @@ export type DatabasePage = typeof databasePage
 
 const { db } = SQLiteProvider
 const entry = { museumId: '7', language: 'en', ageCategory: '2' }
-const datedTables = largeMuseum(0)
-  .map(([table]) => table)
-  .filter(table => table !== 'Exhibits' && table !== 'TourExhibits')
+const datedLists = museumOf(100, 0).filter(([table]) => table !== 'Exhibits' && table !== 'TourExhibits')
 
 await startPlatform()
 await secureStorage.storage.write('mobileAccess', 'Public')

@@ -5,10 +5,10 @@ const languages = ['en', 'gr', 'de']
 const ages = [1, 2, 3]
 
 /**
- * The change lists of a first download: 400 exhibits in three languages and for three age categories, some
- * 12,000 rows.
+ * The change lists of a first download: exhibits in three languages and for three age categories, with 400 of
+ * them some 12,000 rows.
  */
-export function largeMuseum(updatedAt: string | number): [ChangedTable, JsonObject[]][] {
+export function museumOf(exhibits: number, updatedAt: string | number): [ChangedTable, JsonObject[]][] {
   const common = { museumId: 7, createdAt: '2024-05-01T10:00:00.000Z', updatedAt, deletedAt: null }
   const some = (count: number, make: (id: number) => JsonObject) =>
     Array.from({ length: count }, (_, place) => ({ id: place + 1, ...make(place + 1), ...common }))
@@ -29,7 +29,7 @@ export function largeMuseum(updatedAt: string | number): [ChangedTable, JsonObje
   return [
     [
       'Exhibits',
-      some(400, id => ({
+      some(exhibits, id => ({
         code: `A${id}`,
         latitude: 40.5 + id / 10_000,
         longitude: 22.9 + id / 20_000,
@@ -38,16 +38,25 @@ export function largeMuseum(updatedAt: string | number): [ChangedTable, JsonObje
         rowindex: id,
       })),
     ],
-    ['EDescriptions', perText(400, exhibitId => ({ exhibitId, name: `Painting ${exhibitId}`, description }))],
-    ['EPCaptions', perLanguage(800, exhibitPhotoId => ({ exhibitPhotoId, caption: 'The harbour at dawn' }))],
-    ['EAudios', perText(400, exhibitId => ({ exhibitId, type: 'audio/mpeg' })).map(withPath('mp3'))],
-    ['Ephotos', some(800, id => ({ exhibitId: Math.ceil(id / 2), rowindex: id % 2 })).map(withPath('jpg'))],
+    [
+      'EDescriptions',
+      perText(exhibits, exhibitId => ({ exhibitId, name: `Painting ${exhibitId}`, description })),
+    ],
+    [
+      'EPCaptions',
+      perLanguage(exhibits * 2, exhibitPhotoId => ({ exhibitPhotoId, caption: 'The harbour at dawn' })),
+    ],
+    ['EAudios', perText(exhibits, exhibitId => ({ exhibitId, type: 'audio/mpeg' })).map(withPath('mp3'))],
+    [
+      'Ephotos',
+      some(exhibits * 2, id => ({ exhibitId: Math.ceil(id / 2), rowindex: id % 2 })).map(withPath('jpg')),
+    ],
     ['Tours', some(10, id => ({ code: `T${id}`, rating: 4.5, countOfRatings: 12, estimatedtime: '60' }))],
     ['Rooms', perLanguage(20, roomId => ({ roomId, name: `Room ${roomId}` }))],
-    ['RoomExhibits', perLanguage(400, exhibitId => ({ exhibitId, roomId: (exhibitId % 20) + 1 }))],
+    ['RoomExhibits', perLanguage(exhibits, exhibitId => ({ exhibitId, roomId: (exhibitId % 20) + 1 }))],
     [
       'TourExhibits',
-      perLanguage(200, place => ({ toursId: (place % 10) + 1, exhibitsId: place, rowindex: place })),
+      perLanguage(exhibits / 2, place => ({ toursId: (place % 10) + 1, exhibitsId: place, rowindex: place })),
     ],
     ['TDescriptions', perText(10, tourId => ({ tourId, name: `Tour ${tourId}`, description }))],
     ['TourAudios', perText(10, tourId => ({ tourId, type: 'audio/mpeg' })).map(withPath('mp3'))],
