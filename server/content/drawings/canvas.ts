@@ -31,7 +31,7 @@ export class Canvas {
     return this.define(id => `<clipPath id="${id}">${shapes}</clipPath>`)
   }
 
-  /** A filter; its region is the whole picture, so that no blurred edge is cut off. */
+  /** A filter over the whole picture, so that no soft edge is cut off. */
   filter(steps: string) {
     return this.define(
       id =>
@@ -39,8 +39,28 @@ export class Canvas {
     )
   }
 
-  blur(deviation: number) {
-    return this.filter(`<feGaussianBlur stdDeviation="${deviation}"/>`)
+  /** A filter that changes nothing outside the shape, and therefore takes a fraction of the time. */
+  filterWithin(steps: string) {
+    return this.define(
+      id =>
+        `<filter id="${id}" x="-0.02" y="-0.02" width="1.04" height="1.04" color-interpolation-filters="sRGB">${steps}</filter>`,
+    )
+  }
+
+  /** Fills a shape with clouds of a colour (red, green and blue from 0 to 1). */
+  clouds(
+    frequency: string | number,
+    colour: readonly [number, number, number],
+    { octaves = 4, seed = 1, contrast = 1.5, level = -0.7 } = {},
+  ) {
+    const channels = colour.map(value => `0 0 0 0 ${value.toFixed(2)}`).join(' ')
+    return this.filterWithin(
+      [
+        `<feTurbulence type="fractalNoise" baseFrequency="${frequency}" numOctaves="${octaves}" seed="${seed}"/>`,
+        `<feColorMatrix values="${channels} ${contrast} 0 0 0 ${level}"/>`,
+        '<feComposite in2="SourceAlpha" operator="in"/>',
+      ].join(''),
+    )
   }
 
   svg(body: string, width = 1600, height = 1200, view = `0 0 ${width} ${height}`) {

@@ -5,6 +5,7 @@ import { glow } from './objects/clock.ts'
 import { vessel } from './objects/vessel.ts'
 import { hills, lampPost, paving, sky, tree, water } from './scenery.ts'
 import { around, blob, ellipse, group, type Point, path, randomNumbers, times } from './shapes.ts'
+import { softLine, spot } from './soft.ts'
 import { mix, onCloth } from './stage.ts'
 import { lane } from './street.ts'
 import { town } from './view.ts'
@@ -39,7 +40,7 @@ export const cityTourDrawings = {
         'M-20 776H1620M520 776V1200M1130 776V1200',
         'stroke="#6d604e" stroke-width="7" fill="none" opacity="0.7"',
       ),
-      ellipse(850, 1080, 210, 40, `fill="#1a1410" opacity="0.45" filter="${canvas.blur(14)}"`),
+      spot(canvas, 850, 1080, 227, 57, '#1a1410', 0.45),
       raised(
         canvas,
         path(
@@ -51,7 +52,7 @@ export const cityTourDrawings = {
       raised(canvas, path('M752 800q48 -36 96 0v62q-48 26 -96 0Z', `fill="${metal(canvas, 'iron')}"`), {
         height: 9,
       }),
-      rope(canvas, 'M860 1050C980 1010 1090 1120 1240 1060S1500 1100 1640 1010', 30),
+      rope('M860 1050C980 1010 1090 1120 1240 1060S1500 1100 1640 1010', 30),
     ].join(''),
   ),
   'oil-lane': scene(canvas =>
@@ -109,16 +110,17 @@ export const cityTourDrawings = {
         natural(canvas, 'M400 900V450Q420 250 800 220Q1180 250 1200 450V900Z', '#cbbda2', 'worn', 0.5),
         { height: 6, shine: 0.1 },
       ),
+      raised(
+        canvas,
+        path(
+          [560, 800, 1040].map(x => blob(around(8, index => (index % 2 ? 60 : 78), x, 500))).join(''),
+          `fill="${metal(canvas, 'bronze')}"`,
+        ),
+        { height: 8 },
+      ),
+      path('M545 500h30v52h-30ZM785 500h30v52h-30ZM1025 500h30v52h-30Z', `fill="${metal(canvas, 'brass')}"`),
       ...[560, 800, 1040].map((x, index) =>
         [
-          raised(
-            canvas,
-            path(blob(around(8, i => (i % 2 ? 60 : 78), x, 500)), `fill="${metal(canvas, 'bronze')}"`),
-            { height: 8 },
-          ),
-          raised(canvas, path(`M${x - 15} 500h30v52h-30Z`, `fill="${metal(canvas, 'brass')}"`), {
-            height: 5,
-          }),
           path(
             `M${x - (index === 1 ? 20 : 10)} 550Q${x} 700 ${x - (index === 1 ? 32 : 14)} 880H${x + (index === 1 ? 32 : 14)}Q${x} 700 ${x + (index === 1 ? 20 : 10)} 550Z`,
             `fill="${canvas.linear([
@@ -291,7 +293,7 @@ export const cityTourDrawings = {
       sky(canvas, 'evening', 560),
       ellipse(1080, 470, 62, 62, `fill="#fff0c0" filter="${glow(canvas, 34)}"`),
       water(canvas, '#7a6f92', 520, 680),
-      `<rect x="1010" y="520" width="140" height="160" fill="#ffd99a" opacity="0.4" filter="${canvas.blur(16)}"/>`,
+      spot(canvas, 1080, 600, 100, 90, '#ffd99a', 0.5),
       town(canvas, 600, 960, 17),
       paving(canvas, '#b9a48f', 980),
       `<rect y="820" width="1600" height="24" fill="#f0dfc6"/><rect y="980" width="1600" height="22" fill="#d9c3a4"/>`,
@@ -321,12 +323,9 @@ function sailingBoat(x: number, y: number, scale: number) {
   )
 }
 
-function rope(canvas: Canvas, d: string, width: number) {
+function rope(d: string, width: number) {
   return [
-    path(
-      d,
-      `fill="none" stroke="#1a1410" stroke-opacity="0.4" stroke-width="${width}" transform="translate(8 16)" filter="${canvas.blur(8)}"`,
-    ),
+    softLine(d, '#1a1410', width, 8, 0.4, 'transform="translate(8 16)"'),
     path(d, `fill="none" stroke="#8a6a3f" stroke-width="${width}" stroke-linecap="round"`),
     path(
       d,
@@ -349,13 +348,7 @@ function barrel(canvas: Canvas, x: number, ground: number, tall: number) {
     bands: [0.08, 0.26, 0.7, 0.88].map(at => ({ from: at * 600, to: at * 600 + 30, colour: '#3c4148' })),
   })
   return [
-    ellipse(
-      x + tall * 0.1,
-      ground + 2,
-      tall * 0.42,
-      tall * 0.08,
-      `fill="#0f0a10" opacity="0.5" filter="${canvas.blur(9)}"`,
-    ),
+    spot(canvas, x + tall * 0.1, ground + 2, tall * 0.42 + 11, tall * 0.08 + 11, '#0f0a10', 0.5),
     group(wood(canvas), `transform="translate(${x} ${ground}) scale(${tall / 600})"`),
   ].join('')
 }
@@ -364,7 +357,7 @@ function umbrella(canvas: Canvas, x: number, y: number, scale: number, colour: s
   const ribs = [-170, -60, 60, 170]
   return group(
     [
-      ellipse(0, 250, 120, 16, `fill="#0f0a10" opacity="0.4" filter="${canvas.blur(8)}"`),
+      spot(canvas, 0, 250, 130, 26, '#0f0a10', 0.4),
       path('M0 -140V230', 'stroke="#2a1f1a" stroke-width="9"'),
       path('M-48 40Q0 -10 48 40L62 250H-62Z', 'fill="#2b3646"'),
       ellipse(0, 6, 30, 36, 'fill="#d8a98a"'),
@@ -411,7 +404,7 @@ function sesameRings(canvas: Canvas) {
 function chair(canvas: Canvas, x: number, ground: number, scale: number) {
   return group(
     [
-      ellipse(10, 4, 90, 12, `fill="#0f0a10" opacity="0.4" filter="${canvas.blur(6)}"`),
+      spot(canvas, 10, 4, 97, 19, '#0f0a10', 0.4),
       path(
         'M-60 0L-52 -120M60 0L52 -120M-50 -120V-270M50 -120V-270M-50 -260H50M-50 -210H50M-50 -165H50',
         'stroke="#2f6f9a" stroke-width="13" stroke-linecap="round" fill="none"',
@@ -447,7 +440,7 @@ function bench(canvas: Canvas, x: number, ground: number, scale: number) {
   )
   return group(
     [
-      ellipse(20, 4, 210, 16, `fill="#0f0a10" opacity="0.45" filter="${canvas.blur(8)}"`),
+      spot(canvas, 20, 4, 220, 26, '#0f0a10', 0.45),
       path(
         'M-160 0V-160M160 0V-160M-170 -60H-140M140 -60H170',
         'stroke="#20262e" stroke-width="14" stroke-linecap="round"',
@@ -485,7 +478,7 @@ function lemonTree(canvas: Canvas, x: number, ground: number, tall: number, seed
     )
   })
   return [
-    ellipse(x + 14, ground + 4, 100, 14, `fill="#1a0c10" opacity="0.4" filter="${canvas.blur(8)}"`),
+    spot(canvas, x + 14, ground + 4, 110, 24, '#1a0c10', 0.4),
     tree(canvas, x, ground - 100, tall, '#4f8448', seed),
     ...lemons,
     group(pot(canvas), `transform="translate(${x} ${ground})"`),
@@ -514,7 +507,7 @@ function table(canvas: Canvas, x: number, ground: number) {
     handleWidth: 12,
   })
   return [
-    ellipse(x, ground + 8, 330, 30, `fill="#1a0c10" opacity="0.4" filter="${canvas.blur(12)}"`),
+    spot(canvas, x, ground + 8, 344, 44, '#1a0c10', 0.4),
     path(
       `M${x - 240} ${ground}L${x - 210} ${ground - 190}M${x + 240} ${ground}L${x + 210} ${ground - 190}`,
       'stroke="#6f4a2c" stroke-width="20"',

@@ -1,6 +1,7 @@
 import { Canvas } from './canvas.ts'
 import { grass, paving, type Sky, sky } from './scenery.ts'
 import { ellipse, group, path, randomNumbers, times } from './shapes.ts'
+import { softLine, spot } from './soft.ts'
 import { mix } from './stage.ts'
 
 type Opening = 'arch' | 'plain' | 'round' | 'pointed'
@@ -71,9 +72,12 @@ export function house(canvas: Canvas, look: Omit<FacadeLook, 'time' | 'ground'>)
   const left = middle - width / 2
   const tall = storeys.reduce((sum, storey) => sum + storey.height, 0)
   const eaves = GROUND - tall
-  const rough = canvas.filter(
-    '<feTurbulence type="fractalNoise" baseFrequency="0.02 0.03" numOctaves="5" seed="3"/><feColorMatrix values="0 0 0 0 0.25  0 0 0 0 0.17  0 0 0 0 0.1  1.2 0 0 0 -0.5"/>',
-  )
+  const rough = canvas.clouds('0.02 0.03', [0.25, 0.17, 0.1], {
+    octaves: 5,
+    seed: 3,
+    contrast: 1.2,
+    level: -0.5,
+  })
 
   let floor = GROUND
   const rows = storeys.map((storey, index) => {
@@ -86,19 +90,10 @@ export function house(canvas: Canvas, look: Omit<FacadeLook, 'time' | 'ground'>)
     return row + ledge
   })
   return [
-    ellipse(
-      middle + 60,
-      GROUND + 12,
-      width * 0.56,
-      26,
-      `fill="#120d18" opacity="0.45" filter="${canvas.blur(14)}"`,
-    ),
+    spot(canvas, middle + 60, GROUND + 12, width * 0.56 + 17, 43, '#120d18', 0.45),
     `<rect x="${left}" y="${eaves}" width="${width}" height="${tall}" fill="${canvas.linear([mix(wall, '#fff6e0', 0.25), wall, mix(wall, '#241624', 0.22)], 0, 0, 1, 0.35)}"/>`,
     look.bricks ? bricks(wall, left, eaves, width, tall) : '',
-    group(
-      `<rect x="-100" y="0" width="1800" height="1200" filter="${rough}"/>`,
-      `clip-path="${canvas.clip(`<rect x="${left}" y="${eaves}" width="${width}" height="${tall}"/>`)}" opacity="0.3"`,
-    ),
+    `<rect x="${left}" y="${eaves}" width="${width}" height="${tall}" filter="${rough}" opacity="0.3"/>`,
     cornerStones(trim, left, eaves, width, tall),
     ...rows,
     `<rect x="${left}" y="${eaves}" width="${width}" height="42" fill="${canvas.linear([
@@ -205,10 +200,7 @@ function opening(
           'fill="#ffffff" opacity="0.16"',
         ),
         path(bars, `stroke="${mix(look.trim, '#ffffff', 0.4)}" stroke-width="6"`),
-        path(
-          shape,
-          `fill="none" stroke="#0a0d18" stroke-width="16" opacity="0.45" transform="translate(5 7)" filter="${canvas.blur(5)}"`,
-        ),
+        softLine(shape, '#0a0d18', 16, 5, 0.45, 'transform="translate(5 7)"'),
       ].join(''),
       `clip-path="${clip}"`,
     ),

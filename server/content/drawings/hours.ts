@@ -7,7 +7,7 @@ import { dial, gear, glow } from './objects/clock.ts'
 import { hourglass } from './objects/hourglass.ts'
 import { vessel } from './objects/vessel.ts'
 import { lampPost, tree } from './scenery.ts'
-import { ellipse, group, line, path, times } from './shapes.ts'
+import { ellipse, group, path, times } from './shapes.ts'
 import { mix, onCloth, onPlinth, onWall } from './stage.ts'
 
 export const hoursDrawings = {
@@ -123,14 +123,7 @@ function nailCandle(canvas: Canvas) {
   })
   const nails = times(5, index => {
     const y = -200 - index * 82
-    return raised(
-      canvas,
-      path(
-        `M${index % 2 ? 70 : -86} ${y}h${index % 2 ? 86 : -64}v-5h${index % 2 ? 6 : -6}v18h${index % 2 ? -6 : 6}v-5h${index % 2 ? -86 : 64}Z`,
-        `fill="${metal(canvas, 'iron')}"`,
-      ),
-      { height: 3 },
-    )
+    return `M${index % 2 ? 70 : -86} ${y}h${index % 2 ? 86 : -64}v-5h${index % 2 ? 6 : -6}v18h${index % 2 ? -6 : 6}v-5h${index % 2 ? -86 : 64}Z`
   })
   const flame = 'M0 -790C52 -730 58 -670 0 -650C-58 -670 -46 -730 0 -790Z'
   return [
@@ -147,7 +140,7 @@ function nailCandle(canvas: Canvas) {
     ),
     dish(canvas),
     group(candle(canvas), 'transform="translate(0 -44)"'),
-    ...nails,
+    raised(canvas, path(nails.join(''), `fill="${metal(canvas, 'iron')}"`), { height: 3 }),
     path('M0 -616V-660', 'stroke="#2a1a12" stroke-width="8" stroke-linecap="round"'),
     path(flame, `fill="${canvas.linear(['#fff8d8', '#ffd766', '#ff9436'])}" filter="${glow(canvas, 12)}"`),
   ].join('')
@@ -183,7 +176,7 @@ function pocketSundial(canvas: Canvas) {
       'transform="translate(0 -215)"',
     ),
     // The gnomon stands up and throws the shadow that tells the hour.
-    path('M0 -95L120 205L20 60Z', `fill="#1a0f08" opacity="0.5" filter="${canvas.blur(6)}"`),
+    path('M0 -95L120 205L20 60Z', `fill="#1a0f08" opacity="0.42"`),
     raised(canvas, path('M-9 -100L9 -100L24 175L-2 190Z', `fill="${metal(canvas, 'gold')}"`), { height: 4 }),
   ].join('')
 }
@@ -272,29 +265,12 @@ function watchman(canvas: Canvas) {
 function chronometer(canvas: Canvas) {
   const square = (half: number, corner: number) =>
     `M${-half} ${-half + corner}Q${-half} ${-half} ${-half + corner} ${-half}H${half - corner}Q${half} ${-half} ${half} ${-half + corner}V${half - corner}Q${half} ${half} ${half - corner} ${half}H${-half + corner}Q${-half} ${half} ${-half} ${half - corner}Z`
-  const corners = [0, 90, 180, 270].map(turn =>
-    group(
-      raised(
-        canvas,
-        path(
-          line(
-            [
-              [-480, -480],
-              [-380, -480],
-              [-480, -380],
-            ],
-            true,
-          ),
-          `fill="${metal(canvas, 'brass')}"`,
-        ),
-        { height: 4 },
-      ),
-      `transform="rotate(${turn})"`,
-    ),
+  const corners = [-1, 1].flatMap(x =>
+    [-1, 1].map(y => `M${x * 480} ${y * 480}H${x * 380}L${x * 480} ${y * 380}Z`),
   )
   return [
     raised(canvas, natural(canvas, square(490, 22), '#7b3f24', 'wood', 0.8), { height: 10, shine: 0.6 }),
-    ...corners,
+    raised(canvas, path(corners.join(''), `fill="${metal(canvas, 'brass')}"`), { height: 4 }),
     path(square(400, 20), `fill="${canvas.linear(['#1d0f0a', '#4a2616'], 0, 0, 1, 1)}"`),
     path('M-420 0H420', `stroke="${metal(canvas, 'brass')}" stroke-width="30"`),
     ellipse(0, 0, 374, 374, `fill="none" stroke="${metal(canvas, 'brass')}" stroke-width="22"`),

@@ -41,7 +41,7 @@ export function raised(canvas: Canvas, body: string, { height = 8, shine = 0.5 }
       `<feDiffuseLighting in="slope" surfaceScale="${height * 1.5}" diffuseConstant="1.18" lighting-color="#ffffff" result="light">${light}</feDiffuseLighting>`,
       // A part of the colour stays in the shade too.
       '<feComposite in="light" in2="SourceGraphic" operator="arithmetic" k1="0.86" k3="0.22" result="lit"/>',
-      `<feSpecularLighting in="slope" surfaceScale="${height * 1.2}" specularConstant="${shine}" specularExponent="14" lighting-color="#fff6df" result="glint">${light}</feSpecularLighting>`,
+      `<feSpecularLighting in="slope" surfaceScale="${height * 1.2}" specularConstant="${shine}" specularExponent="34" lighting-color="#fff6df" result="glint">${light}</feSpecularLighting>`,
       '<feComposite in="glint" in2="lit" operator="arithmetic" k2="1" k3="1" result="both"/>',
       '<feComposite in="both" in2="SourceAlpha" operator="in"/>',
     ].join(''),
@@ -65,20 +65,14 @@ export type Grain = keyof typeof GRAINS
 /** A shape of a natural material: its colour, darker where the grain runs. */
 export function natural(canvas: Canvas, d: string, colour: string, grain: Grain, strength = 0.6, seed = 2) {
   const [frequency, octaves, contrast, level] = GRAINS[grain]
-  const [red, green, blue] = [1, 3, 5].map(
-    at => Number.parseInt(mix(colour, '#1c0f08', 0.7).slice(at, at + 2), 16) / 255,
-  )
-  const pattern = canvas.filter(
-    `<feTurbulence type="fractalNoise" baseFrequency="${frequency}" numOctaves="${octaves}" seed="${seed}"/><feColorMatrix values="0 0 0 0 ${red.toFixed(2)}  0 0 0 0 ${green.toFixed(2)}  0 0 0 0 ${blue.toFixed(2)}  ${contrast} 0 0 0 ${level}"/>`,
-  )
+  const dark = mix(colour, '#1c0f08', 0.7)
+  const [red, green, blue] = [1, 3, 5].map(at => Number.parseInt(dark.slice(at, at + 2), 16) / 255)
+  const pattern = canvas.clouds(frequency, [red, green, blue], { octaves, seed, contrast, level })
   return [
     path(
       d,
       `fill="${canvas.linear([mix(colour, '#fff4e0', 0.2), colour, mix(colour, '#1c0f08', 0.22)], 0, 0, 0.8, 1)}"`,
     ),
-    group(
-      `<rect x="-900" y="-1150" width="1800" height="1900" filter="${pattern}"/>`,
-      `clip-path="${canvas.clip(path(d, ''))}" opacity="${strength}"`,
-    ),
+    path(d, `filter="${pattern}" opacity="${strength}"`),
   ].join('')
 }

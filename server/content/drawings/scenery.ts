@@ -1,5 +1,6 @@
 import type { Canvas, Stops } from './canvas.ts'
 import { blob, ellipse, group, line, type Point, path, randomNumbers, times } from './shapes.ts'
+import { spot } from './soft.ts'
 import { mix } from './stage.ts'
 
 export const SKIES = {
@@ -15,7 +16,9 @@ export function sky(canvas: Canvas, time: Sky, horizon: number, seed = 1) {
   const random = randomNumbers(seed)
   const clouds = times(time === 'noon' ? 4 : 6, () => {
     const [x, y, wide] = [random() * 1700 - 50, 60 + random() * horizon * 0.55, 130 + random() * 240]
-    return ellipse(x, y, wide, 14 + random() * 22, '') + ellipse(x + wide * 0.2, y - 14, wide * 0.5, 22, '')
+    const white = (dx: number, dy: number, rx: number, ry: number) =>
+      spot(canvas, x + dx, y + dy, rx, ry, '#ffffff', time === 'dusk' ? 0.16 : 0.5)
+    return white(0, 0, wide * 1.15, 26 + random() * 24) + white(wide * 0.2, -12, wide * 0.6, 34)
   })
   const stars = times(time === 'dusk' ? 60 : 0, () =>
     ellipse(random() * 1600, random() * horizon * 0.5, 1 + random() * 1.6, 1 + random() * 1.6, ''),
@@ -23,10 +26,7 @@ export function sky(canvas: Canvas, time: Sky, horizon: number, seed = 1) {
   return [
     `<rect width="1600" height="${horizon + 4}" fill="${canvas.linear(SKIES[time])}"/>`,
     group(stars.join(''), 'fill="#ffffff" opacity="0.8"'),
-    group(
-      clouds.join(''),
-      `fill="#ffffff" opacity="${time === 'dusk' ? 0.16 : 0.5}" filter="${canvas.blur(12)}"`,
-    ),
+    ...clouds,
   ].join('')
 }
 
@@ -119,13 +119,7 @@ export function tree(canvas: Canvas, x: number, ground: number, tall: number, co
   const top = ground - tall * 0.66
   const size = tall * 0.34
   return [
-    ellipse(
-      x + size * 0.3,
-      ground + 4,
-      size * 0.95,
-      size * 0.12,
-      `fill="#0c1420" opacity="0.35" filter="${canvas.blur(7)}"`,
-    ),
+    spot(canvas, x + size * 0.3, ground + 4, size * 0.95 + 8, size * 0.12 + 8, '#0c1420', 0.35),
     path(
       `M${x - tall * 0.028} ${ground}L${x - tall * 0.014} ${top}H${x + tall * 0.014}L${x + tall * 0.028} ${ground}Z`,
       'fill="#5b4434"',

@@ -1,123 +1,143 @@
 import { groundFloor, upperFloor } from '../seaRoads/building.ts'
 import { drawFloorPlan } from './floorPlan.ts'
-import { vessel } from './objects/vessel.ts'
-import { onPlinth } from './stage.ts'
+import { coin, hoard } from './objects/coin.ts'
+import { bust, carnivalMask, type FaceLook, face } from './objects/face.ts'
+import { figurehead, lyre, purpleShells, swimmer } from './objects/figures.ts'
+import { rug, seaChart, stamp, tapestry } from './objects/flat.ts'
+import { hourglass } from './objects/hourglass.ts'
+import { astrolabe, boxCompass, celestialGlobe, lighthouseLens, octant } from './objects/instruments.ts'
+import { necklace, sealRing, wreath } from './objects/jewellery.ts'
+import { brigModel, galley, ironAnchor, seeingBoat, stoneAnchor } from './objects/ship.ts'
+import { chest, geese, oxhideIngot, scales } from './objects/weighing.ts'
+import {
+  blueBottles,
+  crookedBowl,
+  fogBell,
+  octopusJug,
+  oilJar,
+  shipLamp,
+  soupPot,
+  wineAmphora,
+} from './pottery.ts'
+import { boxerOnSeabed, brigPainting, onQuay, wreathInCase } from './seaRoadsScenes.ts'
+import { group } from './shapes.ts'
+import { closeUp, type Exhibit, onCloth, onPlinth, onWall } from './stage.ts'
 
-const amphora = vessel({
-  colour: '#c5784a',
-  profile: [
-    [34, 0],
-    [40, 40],
-    [80, 120],
-    [165, 330],
-    [185, 480],
-    [150, 600],
-    [78, 670],
-    [62, 760],
-    [66, 850],
-    [84, 862],
-    [84, 890],
-  ],
-  handles: [
-    [
-      [62, 840],
-      [150, 820],
-      [172, 720],
-      [150, 610],
-    ],
-  ],
-})
+const boxer: FaceLook = {
+  colour: '#6f5638',
+  grain: 'worn',
+  brows: [-10, -10],
+  mouth: 'closed',
+  eyes: 'inlaid',
+  hair: { colour: '#4a3826', shape: 'curls' },
+  beard: true,
+  lips: '#b5603a',
+  shine: 0.7,
+  nose: 14,
+}
 
-const octopusJug = vessel({
-  colour: '#e3c08c',
-  jug: true,
-  profile: [
-    [110, 0],
-    [120, 20],
-    [190, 120],
-    [250, 270],
-    [240, 400],
-    [160, 510],
-    [90, 570],
-    [80, 640],
-    [110, 690],
-    [118, 705],
-  ],
-  handles: [
-    [
-      [95, 670],
-      [200, 690],
-      [240, 600],
-      [190, 470],
-    ],
-  ],
-  bands: [
-    { from: 20, to: 60, colour: '#5b2a1a' },
-    { from: 75, to: 125, colour: '#5b2a1a', motif: 'waves', on: '#e3c08c' },
-    { from: 440, to: 490, colour: '#5b2a1a', motif: 'meander', on: '#e3c08c' },
-    { from: 500, to: 515, colour: '#5b2a1a' },
-    { from: 580, to: 630, colour: '#5b2a1a', motif: 'tongues', on: '#e3c08c' },
-  ],
-})
+const weepingMask: Exhibit = canvas =>
+  face(canvas, {
+    colour: '#c98a5e',
+    grain: 'worn',
+    brows: [-40, -40],
+    mouth: 'weeping',
+    eyes: 'open',
+    hair: { colour: '#a8653f', shape: 'curls' },
+  })
+
+const knowingServant: Exhibit = canvas =>
+  face(canvas, {
+    colour: '#d9a070',
+    grain: 'worn',
+    brows: [-10, 54],
+    mouth: 'grinning',
+    eyes: 'open',
+    hair: { colour: '#7a3a2c', shape: 'cap' },
+    seed: 5,
+  })
+
+const lowered =
+  (exhibit: Exhibit, by: number): Exhibit =>
+  canvas =>
+    group(exhibit(canvas), `transform="translate(0 ${by})"`)
+
+const octopusPhoto = () => onPlinth('sage', octopusJug)
+const astrolabePhoto = () => onCloth('sage', lowered(astrolabe, 66), { scale: 0.97 })
+const tapestryPhoto = () => onWall('mist', tapestry)
+const wreathPhoto = () => onCloth('ink', wreath)
 
 export const seaRoadsDrawings = {
   'sea-roads-ground-floor': () => drawFloorPlan(groundFloor),
   'sea-roads-upper-floor': () => drawFloorPlan(upperFloor),
-  'wine-amphora': () => onPlinth('ink', amphora),
-  'wine-amphora-stamp': () => onPlinth('ink', amphora, { scale: 1.2 }),
-  'oil-jar': () =>
-    onPlinth(
-      'clay',
-      vessel({
-        colour: '#b98458',
-        seed: 5,
-        profile: [
-          [120, 0],
-          [150, 60],
-          [290, 300],
-          [330, 520],
-          [280, 700],
-          [190, 780],
-          [185, 820],
-          [225, 835],
-          [225, 870],
-        ],
-        bands: [
-          { from: 560, to: 610, colour: '#7c4a2c', motif: 'waves', on: '#b98458' },
-          { from: 640, to: 690, colour: '#7c4a2c', motif: 'waves', on: '#b98458' },
-        ],
-      }),
+
+  figurehead: () => onPlinth('mist', figurehead),
+  'fog-bell': () => onPlinth('ink', fogBell),
+
+  'wine-amphora': () => onPlinth('ink', wineAmphora),
+  'wine-amphora-stamp': () => onCloth('ink', stamp('dolphin')),
+  'oil-jar': () => onPlinth('clay', oilJar),
+  'octopus-jug': octopusPhoto,
+  'octopus-jug-detail': () => closeUp(octopusPhoto(), 510, 400, 620),
+  'ship-lamp': () => onPlinth('night', shipLamp, { scale: 1.25 }),
+  'crooked-bowl': () => onPlinth('sea', crookedBowl, { scale: 1.2 }),
+
+  'votive-galley': () => onPlinth('sand', galley, { scale: 1.1 }),
+  brig: () => onPlinth('sea', brigModel, { scale: 0.94 }),
+  'brig-at-sea': () => onWall('clay', brigPainting),
+  'stone-anchor': () => onPlinth('ink', stoneAnchor),
+  'seeing-boat': () => onPlinth('mist', seeingBoat, { scale: 1.3 }),
+
+  'bronze-boxer': () => onPlinth('sea', canvas => bust(canvas, boxer), { scale: 0.98 }),
+  'bronze-boxer-found': () => boxerOnSeabed(canvas => face(canvas, boxer)),
+  'marble-swimmer': () => onPlinth('ink', swimmer, { scale: 0.98 }),
+  'blue-bottles': () => onPlinth('sand', blueBottles, { scale: 1.15 }),
+  'copper-ingot': () => onCloth('ink', oxhideIngot, { scale: 1.1 }),
+  'soup-pot': () => onPlinth('amber', soupPot, { scale: 1.1 }),
+
+  'hedgehog-coin': () =>
+    onCloth('plum', canvas => coin(canvas, { radius: 450, metal: 'silver', emblem: 'hedgehog', seed: 3 })),
+  'dolphin-coin': () =>
+    onCloth('plum', canvas => coin(canvas, { radius: 450, metal: 'silver', emblem: 'dolphin', seed: 14 })),
+  'cooks-savings': () =>
+    onCloth(
+      'sage',
+      hoard(
+        ['ship', 'star', 'wheat', 'fish', 'moon', 'lily', 'dolphin', 'star', 'wheat', 'ship', 'lily'],
+        'gold',
+      ),
     ),
-  'octopus-jug': () => onPlinth('sage', octopusJug),
-  'octopus-jug-detail': () => onPlinth('sage', octopusJug, { scale: 1.25 }),
-  'ship-lamp': () =>
-    onPlinth(
-      'night',
-      vessel({
-        colour: '#c98a5a',
-        jug: true,
-        profile: [
-          [90, 0],
-          [230, 60],
-          [250, 120],
-          [180, 170],
-          [80, 180],
-        ],
-      }),
-    ),
-  'crooked-bowl': () =>
-    onPlinth(
-      'sea',
-      vessel({
-        colour: '#c9a27a',
-        seed: 9,
-        profile: [
-          [110, 0],
-          [115, 26],
-          [260, 130],
-          [330, 260],
-          [335, 275],
-        ],
-      }),
-    ),
+  'third-scales': () => onPlinth('sage', canvas => scales(canvas), { scale: 0.97 }),
+  'goose-weights': () => onCloth('sand', geese, { scale: 1.2 }),
+  'five-locks': () => onPlinth('clay', chest, { scale: 1.1 }),
+
+  astrolabe: astrolabePhoto,
+  'astrolabe-detail': () => closeUp(astrolabePhoto(), 520, 420, 520),
+  'sea-chart': () => onCloth('clay', seaChart),
+  'half-hour-glass': () =>
+    onPlinth('sage', canvas => hourglass(canvas, { tall: 700, wood: '#8f6a3c', sand: '#f0f0ea', run: 0.8 }), {
+      scale: 1.1,
+    }),
+  octant: () => onCloth('mist', octant),
+  'home-compass': () => onCloth('plum', boxCompass, { height: 24 }),
+  'celestial-globe': () => onPlinth('amber', celestialGlobe, { scale: 1.12 }),
+
+  'weeping-mask': () => onPlinth('ink', weepingMask, { scale: 1.1 }),
+  'knowing-servant': () => onPlinth('sage', knowingServant, { scale: 1.04 }),
+  lyre: () => onPlinth('plum', lyre, { scale: 0.97 }),
+  'carnival-mask': () => onWall('night', lowered(carnivalMask, 110)),
+
+  'sea-wedding': tapestryPhoto,
+  'sea-wedding-detail': () => closeUp(tapestryPhoto(), 500, 560, 560),
+  'caravan-rug': () => onWall('sand', rug),
+  'purple-snails': () => onCloth('sand', purpleShells),
+
+  'golden-wreath': wreathPhoto,
+  'golden-wreath-leaf': () => closeUp(wreathPhoto(), 300, 240, 460),
+  'golden-wreath-case': () => onPlinth('plum', wreathInCase),
+  'seal-ring': () => onCloth('sea', lowered(sealRing, -10), { scale: 1.15 }),
+  'harbour-necklace': () => onCloth('night', lowered(necklace, -30), { scale: 0.96 }),
+
+  'lighthouse-lens': () => onQuay('evening', lighthouseLens, 1.05),
+  'iron-anchor': () => onQuay('cloudy', ironAnchor, 1.1),
 }

@@ -1,5 +1,6 @@
 import { Canvas } from './canvas.ts'
-import { ellipse, group, path } from './shapes.ts'
+import { group, path } from './shapes.ts'
+import { spot } from './soft.ts'
 
 /** Colours behind an exhibit: in the light, in the shade, and of what it stands or lies on. */
 export const BACKDROPS = {
@@ -39,8 +40,8 @@ export function onPlinth(backdrop: Backdrop, exhibit: Exhibit, { scale = 1, widt
         `M${800 - width * 1.5} ${base + 43}H${800 + width * 1.5}`,
         'stroke="#ffffff" stroke-opacity="0.4" stroke-width="3"',
       ),
-      ellipse(850, base + 8, width * 0.95, 26, `fill="#000000" opacity="0.38" filter="${canvas.blur(22)}"`),
-      ellipse(806, base + 4, width * 0.55, 13, `fill="#000000" opacity="0.5" filter="${canvas.blur(8)}"`),
+      spot(canvas, 850, base + 8, width * 0.95 + 26, 52, '#000000', 0.38),
+      spot(canvas, 806, base + 4, width * 0.55 + 10, 23, '#000000', 0.5),
       group(exhibit(canvas), `transform="translate(800 ${base}) scale(${scale})"`),
       vignette(canvas),
     ].join(''),
@@ -51,9 +52,7 @@ export function onPlinth(backdrop: Backdrop, exhibit: Exhibit, { scale = 1, widt
 export function onCloth(backdrop: Backdrop, exhibit: Exhibit, { scale = 1, height = 14 } = {}) {
   const canvas = new Canvas()
   const [light, dark, cloth] = BACKDROPS[backdrop]
-  const weave = canvas.filter(
-    '<feTurbulence type="fractalNoise" baseFrequency="0.9 0.35" numOctaves="2" seed="4"/><feColorMatrix values="0 0 0 0 0  0 0 0 0 0  0 0 0 0 0  0.9 0 0 0 -0.32"/>',
-  )
+  const weave = canvas.clouds('0.9 0.35', [0, 0, 0], { octaves: 2, seed: 4, contrast: 0.9, level: -0.32 })
   return canvas.svg(
     [
       `<rect width="1600" height="1200" fill="${canvas.radial([mix(light, cloth, 0.55), cloth, dark], 0.36, 0.3, 0.95)}"/>`,
@@ -73,6 +72,11 @@ export function onWall(backdrop: Backdrop, exhibit: Exhibit, { scale = 1, depth 
   )
 }
 
+/** The same photo from nearer: the part from (x, y) on, as wide as told. */
+export function closeUp(photo: string, x: number, y: number, width: number) {
+  return photo.replace(/viewBox="[^"]*"/, `viewBox="${x} ${y} ${width} ${width * 0.75}"`)
+}
+
 function lying(canvas: Canvas, exhibit: Exhibit, scale: number, height: number) {
   const shadow = canvas.filter(
     `<feGaussianBlur in="SourceAlpha" stdDeviation="${height * 0.9}"/><feOffset dx="${height}" dy="${height * 1.4}"/><feComponentTransfer><feFuncA type="linear" slope="0.62"/></feComponentTransfer><feMerge><feMergeNode/><feMergeNode in="SourceGraphic"/></feMerge>`,
@@ -81,9 +85,7 @@ function lying(canvas: Canvas, exhibit: Exhibit, scale: number, height: number) 
 }
 
 function wall(canvas: Canvas, light: string, dark: string) {
-  const plaster = canvas.filter(
-    '<feTurbulence type="fractalNoise" baseFrequency="0.012 0.02" numOctaves="5" seed="9"/><feColorMatrix values="0 0 0 0 1  0 0 0 0 1  0 0 0 0 1  0.7 0 0 0 -0.28"/>',
-  )
+  const plaster = canvas.clouds('0.012 0.02', [1, 1, 1], { octaves: 5, seed: 9, contrast: 0.7, level: -0.28 })
   return [
     `<rect width="1600" height="1200" fill="${canvas.radial([light, [0.45, mix(light, dark, 0.42)], dark], 0.4, 0.34, 0.82)}"/>`,
     `<rect width="1600" height="1200" filter="${plaster}" opacity="0.22"/>`,

@@ -209,7 +209,7 @@ export function lane(canvas: Canvas, look: LaneLook) {
     sky(canvas, look.time, HORIZON + 60, look.seed),
     look.end?.(canvas) ?? '',
     slope ? [...ground].reverse().join('') : ground.join(''),
-    group(path(lit, `fill="#fff0c8" opacity="0.16" filter="${canvas.blur(10)}"`), ''),
+    group(path(lit, `fill="#fff0c8" opacity="0.14"`), ''),
     ...houses,
     ...arches,
   ].join('')

@@ -3,7 +3,16 @@ import { p } from '../html.ts'
 import type { SampleMuseum } from '../types.ts'
 import { beacons } from './beacons.ts'
 import { groundFloor, seaRoadsBuilding, upperFloor } from './building.ts'
+import { arrivalsHall } from './exhibits/arrivalsHall.ts'
 import { clayHarbour } from './exhibits/clayHarbour.ts'
+import { jewels } from './exhibits/jewels.ts'
+import { masksAndMusic } from './exhibits/masksAndMusic.ts'
+import { melissaWreck } from './exhibits/melissaWreck.ts'
+import { quayGarden } from './exhibits/quayGarden.ts'
+import { shipyard } from './exhibits/shipyard.ts'
+import { starsAndCharts } from './exhibits/starsAndCharts.ts'
+import { threadsAndDyes } from './exhibits/threadsAndDyes.ts'
+import { weighingHouse } from './exhibits/weighingHouse.ts'
 import { rooms } from './rooms.ts'
 import { tours } from './tours.ts'
 
@@ -75,7 +84,18 @@ export const seaRoads: SampleMuseum = {
       }),
     ],
     rooms,
-    exhibits: [...clayHarbour],
+    exhibits: [
+      ...arrivalsHall,
+      ...clayHarbour,
+      ...shipyard,
+      ...melissaWreck,
+      ...weighingHouse,
+      ...starsAndCharts,
+      ...masksAndMusic,
+      ...threadsAndDyes,
+      ...jewels,
+      ...quayGarden,
+    ],
     tours,
     beacons,
   },

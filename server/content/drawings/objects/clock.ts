@@ -1,6 +1,7 @@
 import type { Canvas } from '../canvas.ts'
 import { type Metal, metal, natural, raised } from '../materials.ts'
 import { ellipse, group, line, type Point, path, times } from '../shapes.ts'
+import { softLine } from '../soft.ts'
 import { mix } from '../stage.ts'
 
 export interface DialLook {
@@ -72,9 +73,13 @@ export function dial(canvas: Canvas, look: DialLook) {
       `filter="${shadow}"`,
     ),
     // The rim throws a shadow on the face.
-    path(
+    softLine(
       ring(radius - rimWidth),
-      `fill="none" stroke="#000000" stroke-opacity="0.4" stroke-width="${radius * 0.05}" transform="translate(${radius * 0.015} ${radius * 0.025})" filter="${canvas.blur(radius * 0.025)}"`,
+      '#000000',
+      radius * 0.05,
+      radius * 0.025,
+      0.4,
+      `transform="translate(${radius * 0.015} ${radius * 0.025})"`,
     ),
     typeof look.rim === 'string'
       ? raised(canvas, path(rim, `fill="${metal(canvas, look.rim)}" fill-rule="evenodd"`), {
@@ -87,7 +92,7 @@ export function dial(canvas: Canvas, look: DialLook) {
     look.glass
       ? path(
           `M${-radius * 0.72} ${-radius * 0.3}A${radius * 0.8} ${radius * 0.8} 0 0 1 ${radius * 0.3} ${-radius * 0.72}Q${-radius * 0.2} ${-radius * 0.4} ${-radius * 0.72} ${-radius * 0.3}Z`,
-          `fill="#ffffff" opacity="0.2" filter="${canvas.blur(3)}"`,
+          `fill="#ffffff" opacity="0.2"`,
         )
       : '',
   ].join('')

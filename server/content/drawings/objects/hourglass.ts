@@ -1,6 +1,7 @@
 import type { Canvas } from '../canvas.ts'
 import { natural, raised } from '../materials.ts'
 import { curve, ellipse, group, line, type Point, path } from '../shapes.ts'
+import { softLine } from '../soft.ts'
 import { mix } from '../stage.ts'
 
 export interface HourglassLook {
@@ -77,18 +78,9 @@ export function hourglass(canvas: Canvas, { tall, wood, sand, run }: HourglassLo
           `M${-tall * 0.24} ${floor}Q${-tall * 0.08} ${floor - lower * 0.5} 0 ${floor - lower}Q${tall * 0.08} ${floor - lower * 0.5} ${tall * 0.24} ${floor}Z`,
           `fill="${canvas.linear([mix(sand, '#ffffff', 0.3), sand, mix(sand, '#4a2a10', 0.45)], 0.2, 0, 0.9, 0.6)}"`,
         ),
-        path(
-          glass,
-          `fill="none" stroke="#23343f" stroke-opacity="0.55" stroke-width="26" filter="${canvas.blur(11)}"`,
-        ),
-        path(
-          line(side.map(([x, y]): Point => [-x * 0.72, middle - y])),
-          `fill="none" stroke="#ffffff" stroke-width="13" opacity="0.75" filter="${canvas.blur(4)}"`,
-        ),
-        path(
-          line(side.map(([x, y]): Point => [-x * 0.72, middle + y])),
-          `fill="none" stroke="#ffffff" stroke-width="11" opacity="0.55" filter="${canvas.blur(4)}"`,
-        ),
+        softLine(glass, '#23343f', 26, 11, 0.55),
+        softLine(line(side.map(([x, y]): Point => [-x * 0.72, middle - y])), '#ffffff', 13, 4, 0.75),
+        softLine(line(side.map(([x, y]): Point => [-x * 0.72, middle + y])), '#ffffff', 11, 4, 0.55),
       ].join(''),
       `clip-path="${inside}"`,
     ),

@@ -68,25 +68,32 @@ export const vessel =
     const right = outline.map(([r, h]): Point => [r, -h])
     const left = outline.map(([r, h]): Point => [-r, -h])
     const body = canvas.clip(path(line([...right.reverse(), ...foot, ...left], true), ''))
-    const soft = canvas.blur(16)
-    const softer = canvas.blur(34)
+    /** A strip with soft edges: layers that begin one after the other. */
+    const shade = (from: number, to: number, colour: string, opacity: number, soft: number) => {
+      const layers = 12
+      const share = (1 - (1 - opacity) ** (1 / layers)).toFixed(3)
+      return times(layers, layer => {
+        const shift = soft * (layer / (layers - 1) - 0.5)
+        return path(strip(from + shift, to < 1 ? to - shift : to), `fill="${colour}" opacity="${share}"`)
+      }).join('')
+    }
     const dark = mix(look.colour, '#1a0d08', 0.72)
     const rim = { rx: lipRadius, ry: lipRadius * TILT * 1.15 }
 
     return [
-      handles(canvas, look, dark),
+      handles(look, dark),
       group(
         [
-          `<rect x="-700" y="-1100" width="1400" height="1200" fill="${look.colour}" ${look.glass ? 'fill-opacity="0.5"' : ''}/>`,
+          `<rect x="-700" y="-1100" width="1400" height="1200" fill="${look.colour}" ${look.glass ? 'fill-opacity="0.72"' : ''}/>`,
           ...(look.bands ?? []).map(band => drawBand(band, surface)),
           look.picture?.(surface) ?? '',
           grain(canvas, look),
-          path(strip(0.25, 1.2), `fill="${dark}" opacity="${look.glass ? 0.35 : 0.62}" filter="${softer}"`),
-          path(strip(0.72, 1.2), `fill="${dark}" opacity="0.5" filter="${soft}"`),
-          path(strip(-1.2, -0.86), `fill="${dark}" opacity="0.4" filter="${soft}"`),
-          path(strip(-0.64, -0.2), `fill="#fff4dc" opacity="${look.gloss ?? 0.34}" filter="${softer}"`),
-          path(strip(-0.5, -0.38), `fill="#ffffff" opacity="${(look.gloss ?? 0.34) * 1.1}" filter="${soft}"`),
-          path(strip(0.93, 0.99), `fill="#ffe9cf" opacity="0.28" filter="${canvas.blur(5)}"`),
+          shade(0.27, 1.2, dark, look.glass ? 0.4 : 0.66, 0.6),
+          shade(0.74, 1.2, dark, 0.5, 0.3),
+          shade(-1.2, -0.84, dark, 0.45, 0.26),
+          shade(-0.66, -0.18, '#fff4dc', look.gloss ?? 0.34, 0.4),
+          shade(-0.53, -0.35, '#ffffff', (look.gloss ?? 0.34) * 0.9, 0.14),
+          path(strip(0.94, 0.985), 'fill="#ffe9cf" opacity="0.2"'),
         ].join(''),
         `clip-path="${body}"`,
       ),
@@ -101,7 +108,7 @@ export const vessel =
     ].join('')
   }
 
-function handles(canvas: Canvas, look: VesselLook, dark: string) {
+function handles(look: VesselLook, dark: string) {
   const width = look.handleWidth ?? 34
   const opacity = look.glass ? 'opacity="0.75"' : ''
   return (look.handles ?? [])
@@ -126,7 +133,7 @@ function handles(canvas: Canvas, look: VesselLook, dark: string) {
         [
           tube(mix(look.colour, dark, 0.75), 1, 0),
           tube(mix(look.colour, dark, 0.25), 0.7, width * 0.06),
-          tube(mix(look.colour, '#ffffff', lit + 0.1), 0.22, width * 0.16, `filter="${canvas.blur(3)}"`),
+          tube(mix(look.colour, '#ffffff', lit + 0.1), 0.16, width * 0.16, 'opacity="0.8"'),
         ].join(''),
         opacity,
       )
@@ -138,13 +145,21 @@ function handles(canvas: Canvas, look: VesselLook, dark: string) {
 function grain(canvas: Canvas, look: VesselLook) {
   if (look.glass) return ''
   const seed = look.seed ?? 1
-  const clouds = canvas.filter(
-    `<feTurbulence type="fractalNoise" baseFrequency="0.006 0.011" numOctaves="5" seed="${seed}"/><feColorMatrix values="0 0 0 0 0.16  0 0 0 0 0.07  0 0 0 0 0.03  1.5 0 0 0 -0.62"/>`,
-  )
-  const specks = canvas.filter(
-    `<feTurbulence type="fractalNoise" baseFrequency="0.35" numOctaves="2" seed="${seed + 7}"/><feColorMatrix values="0 0 0 0 1  0 0 0 0 0.9  0 0 0 0 0.78  1.8 0 0 0 -0.95"/>`,
-  )
-  const everywhere = 'x="-800" y="-1100" width="1600" height="1300"'
+  const clouds = canvas.clouds('0.006 0.011', [0.16, 0.07, 0.03], {
+    octaves: 5,
+    seed,
+    contrast: 1.5,
+    level: -0.62,
+  })
+  const specks = canvas.clouds(0.35, [1, 0.9, 0.78], {
+    octaves: 2,
+    seed: seed + 7,
+    contrast: 1.8,
+    level: -0.95,
+  })
+  const reach = Math.max(...look.profile.map(([radius]) => radius))
+  const tall = look.profile[look.profile.length - 1][1]
+  const everywhere = `x="${-reach}" y="${-tall}" width="${reach * 2}" height="${tall + 60}"`
   return `<rect ${everywhere} filter="${clouds}" opacity="0.75"/><rect ${everywhere} filter="${specks}" opacity="0.4"/>`
 }
 
