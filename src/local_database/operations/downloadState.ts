@@ -16,7 +16,7 @@ const files = {
   ExhibitPhotosAmountByMuseumExhibits: ({ table, museum }: Selection) => photosOfMuseum(table, museum),
   ExhibitAudiosAmountByMuseumExhibits: ({ table, museum, language, ageCategory }: Selection) =>
     sql`${audiosOfMuseum(table, museum)}
-      AND m.language = ${language} AND d.visitorAgeCategoriesId = ${ageCategory}`,
+      AND d.language = ${language} AND d.visitorAgeCategoriesId = ${ageCategory}`,
   MuseumLayoutAmountByMuseum: ({ table, museum }: Selection) =>
     sql`FROM ${table('Images')} AS m WHERE m.museumId = ${museum}`,
 }
@@ -34,19 +34,12 @@ export const downloadState = {
   ),
 
   async getNotSavedExhibitPhotosPathByMuseumExhibits() {
-    const { table, museum } = await selection()
-    return queryRecords(
-      ExhibitPhotos,
-      sql`SELECT DISTINCT path ${photosOfMuseum(table, museum)} AND m.hasBeenSaved = 'no'`,
-    )
+    const photos = files.ExhibitPhotosAmountByMuseumExhibits(await selection())
+    return queryRecords(ExhibitPhotos, sql`SELECT DISTINCT path ${photos} AND m.hasBeenSaved = 'no'`)
   },
   async getNotSavedExhibitAudiosPathByMuseumExhibits() {
-    const { table, museum, language, ageCategory } = await selection()
-    return queryRecords(
-      ExhibitAudios,
-      sql`SELECT DISTINCT path ${audiosOfMuseum(table, museum)} AND m.hasBeenSaved = 'no'
-        AND d.language = ${language} AND d.visitorAgeCategoriesId = ${ageCategory}`,
-    )
+    const audios = files.ExhibitAudiosAmountByMuseumExhibits(await selection())
+    return queryRecords(ExhibitAudios, sql`SELECT DISTINCT path ${audios} AND m.hasBeenSaved = 'no'`)
   },
   /** The whole rows. */
   async getAllNotSavedImagesByMuseumId(museumId: Id) {
