@@ -15,10 +15,12 @@ interface Question {
   yes?: () => ReactNode
   no?: () => ReactNode
   /**
-   * What the confirming button does. Until it has ended the button spins and the dialog can't be left;
-   * after a failure the visitor may try again.
+   * What the confirming button does. Until it has ended the button spins and the dialog can't be left; after a
+   * failure, or when it answers false, the visitor may try again.
    */
-  onYes?: () => void | Promise<void>
+  onYes?: (dialog: Entry) => unknown
+  /** Neither the back key nor a tap beside the dialog counts as a no. */
+  mustAnswer?: boolean
 }
 
 class QuestionDialogState {
@@ -29,21 +31,22 @@ class QuestionDialogState {
   constructor(entry: Entry, question: Question) {
     this.entry = entry
     this.question = question
+    if (question.mustAnswer) entry.onBack = () => {}
     makeAutoObservable<this, 'entry' | 'question'>(this, { entry: false, question: false })
   }
 
   async yes() {
     if (this.isBusy) return
     this.isBusy = true
+    const { onBack } = this.entry
     this.entry.onBack = () => {}
     try {
-      await this.question.onYes?.()
-      this.entry.close(true)
+      if ((await this.question.onYes?.(this.entry)) !== false) this.entry.close(true)
     } catch (failure) {
       reportFailure('A confirmed action', failure)
       ToastMsg.show(S.oupsSomethingWentWrong)
-      this.entry.onBack = undefined
     }
+    this.entry.onBack = onBack
     this.isBusy = false
   }
 
