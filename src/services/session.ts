@@ -37,11 +37,10 @@ const noSelection: Partial<Record<StoreKey, string>> = {
   linkedMuseumId: 'null',
 }
 
-/** Forgets which museum, tour and exhibit were open. */
+/** Forgets which museum, tour and exhibit were open. What is written from now on stays. */
 export async function clearSelection() {
-  for (const [key, value] of Object.entries(noSelection)) {
-    await secureStorage.storage.write(key as StoreKey, value)
-  }
+  const { storage } = secureStorage
+  await Promise.all(Object.entries(noSelection).map(([key, value]) => storage.write(key as StoreKey, value)))
 }
 
 /** What the content server answers to a login, as far as the app uses it. */

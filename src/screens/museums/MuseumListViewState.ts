@@ -11,6 +11,7 @@ import { clearSelection } from '../../services/session'
 import { readAgeCategoryId } from '../../services/storedValues'
 import { askAgeCategory } from '../../shared/AgeCategoryDialog'
 import type { PlaceFilter } from '../../shared/FilterDrawer'
+import { enterMuseum } from '../entrance/enterMuseum'
 import { type MuseumFilter, selectMuseums } from './selectMuseums'
 
 export class MuseumListViewState implements MuseumFilter, PlaceFilter {
@@ -44,8 +45,9 @@ export class MuseumListViewState implements MuseumFilter, PlaceFilter {
       isInFront => isInFront && this.refresh(),
       { fireImmediately: true },
     )
-    await secureStorage.storage.write('counter', '1')
+    // Started before a row can be tapped, so that what the tap stores comes after it.
     await clearSelection()
+    await secureStorage.storage.write('counter', '1')
     const ageCategory = await readAgeCategoryId()
     if ((ageCategory === null || ageCategory === 'null') && this.entry.isOpen) await askAgeCategory()
   }
@@ -90,7 +92,7 @@ export class MuseumListViewState implements MuseumFilter, PlaceFilter {
 
   onTapDynamicListMuseumItem(museum: Museum) {
     if (this.infoMuseumId === museum.id) this.infoMuseumId = ''
-    else this.showInfo(museum)
+    else inBackground('Entering a museum', enterMuseum({ open: page => stack.push(page) }, museum))
   }
 
   async changeFavourite({ id }: Museum, isFavourite: boolean) {

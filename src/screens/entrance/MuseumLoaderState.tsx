@@ -1,0 +1,84 @@
+import { IsCityTourPicker } from '../../config'
+import { SQLiteProvider } from '../../local_database/SQLiteProvider'
+import { S } from '../../localization/S'
+import type { Entry } from '../../navigation/stack'
+import { inBackground, reportFailure } from '../../platform/reportFailure'
+import { deleteAllCityTourData, deleteAllFileData } from '../../services/deleteCityTourData'
+import { isOnline } from '../../services/isOnline'
+import type { MuseumFailure } from '../../services/museumChanges'
+import { secureStorage } from '../../services/secureStorage'
+import { downloadMuseumData, downloadMuseumDataCheck, lastMuseumUpdate } from '../../services/updateMuseum'
+import { failLoading } from '../../shared/failLoading'
+import { ask } from '../../shared/QuestionDialog'
+import { DWidget, MyPage } from '../pages'
+
+export interface MuseumLoaderProps {
+  /** The city tour that the visitor has left for the museum, by the id that its content is stored under. */
+  leftCityTour: number | null
+}
+
+type Outcome = 'ok' | MuseumFailure
+
+/** Brings the open museum up to date, and shows it. */
+export class MuseumLoaderState {
+  private readonly entry: Entry
+  private readonly leftCityTour: number | null
+
+  constructor(entry: Entry, { leftCityTour }: MuseumLoaderProps) {
+    this.entry = entry
+    this.leftCityTour = leftCityTour
+    entry.onBack = () => {}
+  }
+
+  async initState() {
+    IsCityTourPicker.switchCityTour('false')
+    const outcome = await this.navigateToMuseum().catch((failure): Outcome => {
+      reportFailure('Preparing a museum', failure)
+      return 'error'
+    })
+    if (outcome === 'ok') this.openMuseum()
+    else {
+      const message = outcome === 'museumPrivate' ? S.museumNotAvailable : S.failedtoloadMuseumData
+      await failLoading(message, <DWidget />)
+    }
+  }
+
+  private async navigateToMuseum(): Promise<Outcome> {
+    const { storage } = secureStorage
+    await storage.write('tour', '')
+    await storage.write('exhibitId', '')
+    await SQLiteProvider.db.deleteBeaconExhibit()
+    await SQLiteProvider.db.deleteSuggestions()
+    // What is on the device has to do; for a museum that never was, that is nothing.
+    if (!(await isOnline())) return 'ok'
+    const since = await lastMuseumUpdate()
+    if (since === null) return downloadMuseumData()
+    const outcome = await downloadMuseumDataCheck(since)
+    return outcome === 'newData' ? this.informAboutNewData(since) : outcome
+  }
+
+  /** The visitor decides whether the changes are fetched now. */
+  private async informAboutNewData(since: string): Promise<Outcome> {
+    let outcome: Outcome = 'ok'
+    await ask({
+      title: () => S.questionDownload,
+      mustAnswer: true,
+      onYes: async () => {
+        outcome = await downloadMuseumData(since)
+      },
+    })
+    return outcome
+  }
+
+  private openMuseum() {
+    this.entry.replace(<MyPage tabIndex={0} />)
+    if (this.leftCityTour !== null) inBackground('Deleting the city tour', deleteCityTour(this.leftCityTour))
+  }
+}
+
+async function deleteCityTour(id: number) {
+  // A museum's city tours can be stored under its own id: then the tour's content is the museum's.
+  if (String(id) === (await secureStorage.storage.read('museum'))) return
+  await deleteAllFileData(id)
+  await deleteAllCityTourData(id)
+}

@@ -1,0 +1,68 @@
+import { LangPicker, PrivatePublicPicker } from '../../config'
+import { SQLiteProvider } from '../../local_database/SQLiteProvider'
+import { S } from '../../localization/S'
+import type { Museum } from '../../models/Museum'
+import { isOnline } from '../../services/isOnline'
+import { secureStorage } from '../../services/secureStorage'
+import { readAgeCategoryId } from '../../services/storedValues'
+import { ToastMsg } from '../../services/ToastMsg'
+import { ageCategories } from '../../shared/ageCategories'
+import { showLanguageStep } from '../../shared/LanguageStep'
+import { pickAgeCategory } from '../../shared/pickAgeCategory'
+import { showNotice } from '../../shared/showNotice'
+import { contentOnDevice, contentOnServer } from './offeredContent'
+
+/**
+ * Settles in which language and for which age category a museum is opened, and stores it all: the visitor's own
+ * where the museum has them, else a language that the visitor chooses and the nearest category. Answers false when
+ * the museum can't be entered, or the visitor doesn't choose.
+ */
+export async function chooseContent(given: Museum | string): Promise<boolean> {
+  const { storage } = secureStorage
+  const isConnected = await isOnline()
+  if (!isConnected && PrivatePublicPicker.currentAccess === 'Private') return refuse(S.internetRequired)
+  const visitorAge = await readAgeCategoryId()
+  if (!ageCategories.some(({ id }) => id === visitorAge)) return refuse(S.oupsSomethingWentWrong)
+
+  const { currentLanguage } = LangPicker
+  const { getMuseumById } = SQLiteProvider.db
+  const museum = typeof given === 'string' ? await getMuseumById(given, currentLanguage) : given
+  if (!museum) return refuse(S.failedtoloadMuseumData)
+  const name = museum.name ?? ''
+  await storage.write('museum', museum.id)
+  await storage.write('museumName', name)
+
+  const content = isConnected ? contentOnServer : contentOnDevice
+  const languages = await content.languages(museum.id)
+  if (!isConnected && languages.length === 0) {
+    await showNotice(
+      () => S.firstimeOfflineMuseum,
+      () => S.provideWifi,
+    ).closed
+    return false
+  }
+
+  const ownAge = Number(visitorAge)
+  const chooseAge = async (language: string): Promise<boolean> => {
+    const offered = await content.ages(museum.id, language)
+    const age = offered.includes(ownAge) ? ownAge : pickAgeCategory(ownAge, offered)
+    await storage.write('agecategoryid', String(age ?? ownAge))
+    if (age !== ownAge) ToastMsg.show(content.lacksAge() + nameOf(age))
+    return age !== null
+  }
+
+  if (languages.includes(currentLanguage)) {
+    await storage.write('language', currentLanguage)
+    await chooseAge(currentLanguage)
+    return true
+  }
+  ToastMsg.show(content.lacksLanguage())
+  return showLanguageStep({ title: name, languages, onContinue: chooseAge })
+}
+
+function refuse(reason: string) {
+  ToastMsg.show(reason)
+  return false
+}
+
+const nameOf = (age: number | null) => ageCategories.find(({ id }) => id === String(age))?.name() ?? ''

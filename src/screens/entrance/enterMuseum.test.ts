@@ -1,0 +1,229 @@
+import type { ReactElement } from 'react'
+import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import type { Age } from '../../../server/content/types'
+import { startServer } from '../../../server/main'
+import { testContent, testDrawing } from '../../../server/testContent'
+import { DirectoryPicker, LangPicker, PrivatePublicPicker } from '../../config'
+import { write } from '../../local_database/database'
+import { freshDatabase, put, rowsOf } from '../../local_database/testDatabase'
+import { S } from '../../localization/S'
+import { stack } from '../../navigation/stack'
+import { restartSecureStorage, type StoreKey, secureStorage } from '../../services/secureStorage'
+import { toasts } from '../../services/ToastMsg'
+import type { LanguageStepProps } from '../../shared/LanguageStepState'
+import type { MuseumLoaderProps } from './MuseumLoaderState'
+import type { EntryHost } from './openMuseum'
+
+let server: Awaited<ReturnType<typeof startServer>>
+let phone: Awaited<ReturnType<typeof freshDatabase>>
+
+const loadApp = async () => ({
+  ...(await import('../../services/HttpRequests')),
+  ...(await import('../../shared/LanguageStepState')),
+  ...(await import('../pages')),
+  ...(await import('./enterMuseum')),
+  ...(await import('./MuseumLoaderState')),
+})
+let app: Awaited<ReturnType<typeof loadApp>>
+
+beforeAll(async () => {
+  const media = { draw: testDrawing, recordingsFolder: '' }
+  server = await startServer({ port: 0, content: testContent, media })
+  vi.stubEnv('QUENVALDE_API_URL', `${server.url}/api/`)
+  app = await loadApp()
+})
+afterAll(() => server.close())
+
+type Stored = Partial<Record<StoreKey, string>>
+const nothingOpen: Stored = { museum: '', museumName: '', tour: '', language: 'fr', agecategoryid: '1' }
+const cityTour: Stored = {
+  museum: '900',
+  museumName: 'CityTour-Old town',
+  tour: '2',
+  language: 'de',
+  agecategoryid: '3',
+}
+
+/** A guest with the catalogue, as after a start, and with something open. */
+async function arrive({
+  open = nothingOpen,
+  language = 'en',
+  age = '2',
+  museumAges = [1, 2, 3] as Age[],
+} = {}) {
+  server.state.reset()
+  server.state.changeContent(({ museums }) => {
+    museums[0].ages = museumAges
+  })
+  phone = await freshDatabase()
+  DirectoryPicker.switchDirectoryPath('/media')
+  LangPicker.switchLanguage(language)
+  const { HttpRequests } = app
+  await HttpRequests.login('guest', '12345')
+  for (const refresh of [
+    HttpRequests.getAllLanguages,
+    HttpRequests.getLanguagesMuseums,
+    HttpRequests.getAgesMuseums,
+    HttpRequests.getAllAgesWithTranslations,
+    HttpRequests.getAllMuseumDescriptions,
+    HttpRequests.getAllMuseums,
+  ]) {
+    await refresh()
+  }
+  for (const [key, value] of Object.entries({ ...open, staticAgecategoryid: age }))
+    phone.store.set(key, value)
+  restartSecureStorage()
+  toasts.hide()
+  stack.reset('home')
+}
+
+const shown = () => stack.top?.view as ReactElement
+/** What is open: museum, name, language and age category. */
+const opened = () =>
+  ['museum', 'museumName', 'language', 'agecategoryid'].map(key => phone.store.get(key)).join()
+
+/** Does what the loading page's view does: makes its state, and has it begin. */
+const host: EntryHost = {
+  open(page) {
+    const entry = stack.push(page)
+    const { props } = page as ReactElement<MuseumLoaderProps>
+    void new app.MuseumLoaderState(entry, props).initState()
+    return entry
+  },
+}
+
+const goOffline = () => phone.connect('none')
+const onDevice = (language: string, ...ages: Age[]) =>
+  put('SyncedMuseums', ...ages.map(ageCategory => ({ museumId: 1, language, ageCategory })))
+
+test.each<[string, Parameters<typeof arrive>[0], (() => unknown)[], string, (() => string) | undefined]>([
+  ['what the museum has', {}, [], 'en,2', undefined],
+  ['the nearest age category', { museumAges: [1, 3] }, [], 'en,3', () => S.noSupportForThisAge + S.adults],
+  ['no age category at all', { museumAges: [] }, [], 'en,2', () => S.noSupportForThisAge],
+  ['what is on the device', {}, [() => onDevice('en', 2), goOffline], 'en,2', undefined],
+  [
+    'the nearest age category on the device',
+    { age: '3' },
+    [() => onDevice('en', 1), goOffline],
+    'en,1',
+    () => S.noFirstDownlodByAge + S.primary_school,
+  ],
+])('the visitor gets %s', async (_, visitor, arrange, content, message) => {
+  await arrive(visitor)
+  for (const step of arrange) await step()
+  expect(await app.enterMuseum(host, '1')).toBe(true)
+  expect(opened()).toBe(`1,Harbour Museum,${content}`)
+  expect(shown().type).toBe(app.MyPage)
+  expect(toasts.current?.text).toBe(message?.())
+})
+
+test.each<[string, string, Parameters<typeof arrive>[0], () => unknown, () => string]>([
+  ['a museum that the catalogue lacks', '99', {}, () => {}, () => S.failedtoloadMuseumData],
+  ['no age category of their own', '1', { age: 'null' }, () => {}, () => S.oupsSomethingWentWrong],
+  [
+    'a private account without a connection',
+    '1',
+    {},
+    () => {
+      PrivatePublicPicker.switchAccess('Private')
+      goOffline()
+    },
+    () => S.internetRequired,
+  ],
+])('with %s the visitor stays, and has open what was open', async (_, museum, visitor, arrange, message) => {
+  await arrive({ ...visitor, open: cityTour })
+  const before = opened()
+  await arrange()
+  expect(await app.enterMuseum(host, museum)).toBe(false)
+  expect(opened()).toBe(before)
+  expect(shown()).toBe('home')
+  expect(toasts.current?.text).toBe(message())
+})
+
+/** Waits for the language step, and does what its view does. */
+async function languageStep() {
+  await vi.waitFor(() => expect(stack.top?.kind).toBe('dialog'))
+  return new app.LanguageStepState(stack.top!, shown().props as LanguageStepProps)
+}
+
+test('a visitor whose language is missing chooses another one', async () => {
+  await arrive({ language: 'it', museumAges: [1, 3] })
+  const way = app.enterMuseum(host, '1')
+  const step = await languageStep()
+  expect(toasts.current?.text).toBe(S.noSupportForThisLang)
+  expect(await app.enterMuseum(host, '1'), 'a second start meanwhile').toBe(false)
+
+  await step.continue()
+  expect(toasts.current?.text).toBe(S.youmustselectLang)
+  await step.select('en')
+  await step.select('de')
+  await step.continue()
+  expect(toasts.current?.text).toBe(S.noSupportForThisAge + S.adults)
+  expect(await way).toBe(true)
+  expect(opened()).toBe('1,Harbour Museum,de,3')
+  expect(stack.entries.map(({ kind }) => kind)).toEqual(['page', 'page'])
+})
+
+test('a language without content for any age category asks for another one', async () => {
+  await arrive({ language: 'it' })
+  await write({ sql: "DELETE FROM Ages WHERE language = 'de'" })
+  const way = app.enterMuseum(host, '1')
+  const step = await languageStep()
+  await step.select('de')
+  await step.continue()
+  expect([step.selected, stack.top?.kind]).toEqual([null, 'dialog'])
+  await step.select('en')
+  await step.continue()
+  expect(await way).toBe(true)
+  expect(opened()).toBe('1,Harbour Museum,en,2')
+})
+
+test('a visitor who chooses no language has open what was open', async () => {
+  await arrive({ language: 'it', open: cityTour })
+  const before = opened()
+  const way = app.enterMuseum(host, '1')
+  const step = await languageStep()
+  await step.select('de')
+  step.cancel()
+  expect(await way).toBe(false)
+  expect(opened()).toBe(before)
+})
+
+test('without a connection only a museum that is on the device can be entered, in a language that it has there', async () => {
+  await arrive({ language: 'en' })
+  goOffline()
+  const first = app.enterMuseum(host, '1')
+  await vi.waitFor(() => expect(stack.top?.kind).toBe('dialog'))
+  stack.back()
+  expect(await first).toBe(false)
+
+  await onDevice('de', 2)
+  const second = app.enterMuseum(host, '1')
+  await languageStep()
+  expect(shown().props).toMatchObject({ title: 'Harbour Museum', languages: ['de'] })
+  expect(toasts.current?.text).toBe(S.noFirstDownlodByLang)
+  stack.back()
+  await second
+})
+
+test('a city tour goes from the device once the museum that the visitor left it for is there', async () => {
+  await arrive({ open: cityTour })
+  await put('SyncedMuseums', { museumId: 900, isCityTour: 'cityTour' })
+  const release = vi.fn(() => Promise.reject(new Error('no player')))
+  const report = vi.spyOn(console, 'error').mockReturnValue()
+  server.state.faults.add({ path: 'beacons/*', status: 500, times: 1 })
+
+  await app.enterMuseum({ ...host, release }, '1')
+  expect(release).toHaveBeenCalledWith(expect.objectContaining(cityTour))
+  expect(stack.entries.map(({ view }) => (view as ReactElement).type)).toEqual([app.DWidget])
+  expect(toasts.current?.text).toBe(S.failedtoloadMuseumData)
+  expect(phone.store.get('museum')).toBe('')
+  expect(await rowsOf('SyncedMuseums', 'museumId')).toEqual([{ museumId: 900 }])
+
+  for (const [key, value] of Object.entries(cityTour))
+    await secureStorage.storage.write(key as StoreKey, value)
+  await app.enterMuseum(host, '1')
+  expect(shown().type).toBe(app.MyPage)
+  await vi.waitFor(async () => expect(await rowsOf('SyncedMuseums', 'museumId')).toEqual([{ museumId: 1 }]))
+  report.mockRestore()
+})

@@ -1,0 +1,22 @@
+import { S } from '../../localization/S'
+import { isCityTour, readSelection } from '../../services/savedSelection'
+import { ask } from '../../shared/QuestionDialog'
+import { enterMuseum } from './enterMuseum'
+import type { EntryHost } from './openMuseum'
+
+interface Invitation {
+  museumId: string
+  /** Whether the visitor has a page open that yes leads away from, and is told so. */
+  leavesPage?: boolean
+  release?: EntryHost['release']
+}
+
+/** Invites the visitor into a museum that the screen points to. Ends when the question is off the screen. */
+export async function showVisitMuseumDialog({ museumId, leavesPage = true, release }: Invitation) {
+  const leavesCityTour = isCityTour(await readSelection())
+  await ask({
+    title: () => S.visitMuseum2,
+    text: leavesPage ? () => (leavesCityTour ? S.tapMuseum : S.tapMuseum2) : undefined,
+    onYes: dialog => enterMuseum({ open: page => dialog.replace(page), release }, museumId),
+  })
+}
