@@ -1,0 +1,26 @@
+import type { Entry } from '../../navigation/stack'
+import { inBackground } from '../../platform/reportFailure'
+import { home } from '../../services/home'
+import { askToExit } from '../../shared/askToExit'
+
+export interface HomeOptions {
+  isCityTours: boolean
+}
+
+export class HomeFrameState {
+  private readonly isCityTours: boolean
+
+  constructor(entry: Entry, { isCityTours }: HomeOptions) {
+    this.isCityTours = isCityTours
+    entry.onBack = () => this.showExitDialog()
+  }
+
+  initState() {
+    home.isCityTours = this.isCityTours
+    return home.readUsername()
+  }
+
+  showExitDialog() {
+    inBackground('Leaving the app', askToExit({ endsProcess: this.isCityTours }))
+  }
+}

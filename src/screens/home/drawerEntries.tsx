@@ -1,0 +1,38 @@
+import DirectionsRun from '@mui/icons-material/DirectionsRun'
+import Info from '@mui/icons-material/Info'
+import Museum from '@mui/icons-material/Museum'
+import type { ReactNode } from 'react'
+import { S } from '../../localization/S'
+import { type Entry, stack } from '../../navigation/stack'
+import { home } from '../../services/home'
+import { showLogoutDialog } from '../accounts/showLogoutDialog'
+import { AboutPage, DWidget, InAppGuide } from '../pages'
+
+export interface DrawerEntry {
+  /** The homes stand first and the open one is marked; the guides fold out at the end. */
+  group: 'homes' | 'others' | 'guides'
+  title: () => string
+  icon?: ReactNode
+  isOpen?: (isMuseumsHome: boolean) => boolean
+  /** Opens something above the drawer, or in the place of the home, which closes the drawer. */
+  open: (homeEntry: Entry) => void
+}
+
+/** What the drawer leads to, in its order. */
+export const drawerEntries: readonly DrawerEntry[] = [
+  {
+    group: 'homes',
+    title: () => S.museums,
+    icon: <Museum />,
+    isOpen: isMuseumsHome => isMuseumsHome,
+    open: homeEntry => homeEntry.replace(<DWidget />),
+  },
+  { group: 'others', title: () => S.about, icon: <Info />, open: () => stack.push(<AboutPage />) },
+  {
+    group: 'others',
+    title: () => (home.isGuest ? S.backTosign : S.logout),
+    icon: <DirectionsRun />,
+    open: () => showLogoutDialog(),
+  },
+  { group: 'guides', title: () => S.appGuide, open: () => stack.push(<InAppGuide fromDrawer="yes" />) },
+]
