@@ -1,18 +1,20 @@
 import { autorun, configure, reaction } from 'mobx'
-import { createRoot } from 'react-dom/client'
 import { DirectoryPicker, LangPicker, openPickers } from './config'
+import { database } from './local_database/database'
 import { localeOf, S } from './localization/S'
 import { stack } from './navigation/stack'
 import { platform } from './platform/platform'
 import { inBackground } from './platform/reportFailure'
 import { startPlatform } from './platform/start'
-import { LanguageSelectionUI } from './screens/start/LanguageSelectionUI'
-import { Splash } from './screens/start/Splash'
 
 // State classes assign their fields plainly, also after an await.
 configure({ enforceActions: 'never' })
 
+// What draws the app is loaded while the phone's services start, and the database opens meanwhile.
+const drawing = import('./screens/start/drawApp')
 await startPlatform()
+inBackground('Opening the database', database())
+
 await openPickers()
 DirectoryPicker.switchDirectoryPath(await platform.files.documentsDirectory())
 
@@ -27,5 +29,5 @@ autorun(() => {
 
 platform.lifecycle.onBack(() => stack.back())
 inBackground('Keeping the screen on', platform.screen.keepOn())
-stack.reset(<LanguageSelectionUI />)
-createRoot(document.getElementById('root')!).render(<Splash />)
+const { drawApp } = await drawing
+drawApp(document.getElementById('root')!)

@@ -7,6 +7,7 @@ import { stack } from '../../navigation/stack'
 import { OverlayView } from '../../shared/OverlayView'
 import { ToastView } from '../../shared/ToastView'
 import { themes } from '../../shared/theme'
+import { OtherTabNotice } from './OtherTabNotice'
 
 /** The whole app as it is drawn: its theme, the open pages, and what lies over any of them. */
 export const Splash = observer(() => (
@@ -15,5 +16,6 @@ export const Splash = observer(() => (
     <StackView stack={stack} />
     <OverlayView />
     <ToastView />
+    <OtherTabNotice />
   </ThemeProvider>
 ))

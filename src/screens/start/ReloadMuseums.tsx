@@ -1,0 +1,47 @@
+import SmsFailed from '@mui/icons-material/SmsFailed'
+import Box from '@mui/material/Box'
+import ButtonBase from '@mui/material/ButtonBase'
+import Typography from '@mui/material/Typography'
+import { observer } from 'mobx-react-lite'
+import type { FC } from 'react'
+import { S } from '../../localization/S'
+import { useEntry } from '../../navigation/screen'
+import { textSize } from '../../shared/theme'
+import { SplashScreen } from './SplashScreen'
+
+/** Where a start ends that could not prepare the app's data: a tap tries again. */
+export const ReloadMuseums: FC = observer(() => {
+  const entry = useEntry()
+  return (
+    <Box
+      component="main"
+      sx={{
+        height: 1,
+        display: 'grid',
+        placeItems: 'center',
+        overflowY: 'auto',
+        bgcolor: 'primary.main',
+        color: 'primary.contrastText',
+      }}
+    >
+      <ButtonBase
+        onClick={() => entry.replace(<SplashScreen />)}
+        sx={{ flexDirection: 'column', gap: '10px', borderRadius: 2 }}
+      >
+        <SmsFailed color="secondary" sx={{ fontSize: 200 }} />
+        <Typography
+          component="span"
+          sx={{
+            m: 1,
+            fontSize: textSize(20),
+            textAlign: 'center',
+            whiteSpace: 'pre-line',
+            textWrap: 'balance',
+          }}
+        >
+          {S.reloadMuseums}!
+        </Typography>
+      </ButtonBase>
+    </Box>
+  )
+})

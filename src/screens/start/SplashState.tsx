@@ -1,0 +1,97 @@
+import { PrivatePublicPicker } from '../../config'
+import { SQLiteProvider } from '../../local_database/SQLiteProvider'
+import { S } from '../../localization/S'
+import { type Entry, stack } from '../../navigation/stack'
+import { inBackground, reportFailure } from '../../platform/reportFailure'
+import { HttpRequests } from '../../services/HttpRequests'
+import { isOnline } from '../../services/isOnline'
+import { secureStorage } from '../../services/secureStorage'
+import { readToken } from '../../services/storedValues'
+import { ToastMsg } from '../../services/ToastMsg'
+import { LanguageSelectionUI, LoginScreen } from '../pages'
+import { cleanUp } from './cleanUp'
+import { askForPermission, restartAfterPermission, switchLocationOn } from './locationAtStart'
+import { ReloadMuseums } from './ReloadMuseums'
+
+export class SplashState {
+  private readonly entry: Entry
+
+  constructor(entry: Entry) {
+    this.entry = entry
+  }
+
+  async initState() {
+    inBackground('Loading the museums home', loadMuseumsHome())
+    try {
+      await this.startTime()
+    } catch (failure) {
+      reportFailure('The start', failure)
+      this.reload()
+    }
+  }
+
+  /** Prepares the app's data and opens the first page. */
+  async startTime() {
+    const permission = askForPermission()
+    inBackground('Asking for the location', permission.then(switchLocationOn))
+    await cleanUp()
+    const isConnected = (await isOnline()) && (await HttpRequests.testConnectivity()) === 'ok'
+    if (!isConnected) return this.actLikeOffline()
+    if (!(await refreshCatalogue())) return this.reload()
+    if (await restartAfterPermission(permission)) return
+    if ((await readToken()) === null) return this.route()
+    await this.goToMuseums()
+  }
+
+  /** Without the server, it depends on what is stored. */
+  private async actLikeOffline() {
+    if (!(await hasMuseums())) this.reload()
+    else if ((await readToken()) === null) this.entry.replace(<LoginScreen />)
+    else await openMuseumsHome()
+  }
+
+  private async goToMuseums() {
+    if (PrivatePublicPicker.currentAccess === 'Private') {
+      await HttpRequests.refreshPrivateCatalogue(await secureStorage.storage.read('clientId'))
+    }
+    await openMuseumsHome()
+  }
+
+  private route() {
+    this.entry.replace(<LanguageSelectionUI />)
+  }
+
+  private reload() {
+    this.entry.replace(<ReloadMuseums />)
+  }
+}
+
+/** Answers whether all of it came. The first request that fails is the last. */
+async function refreshCatalogue(): Promise<boolean> {
+  for (const fetchTable of [
+    HttpRequests.getAllMuseumDescriptions,
+    HttpRequests.getFirstPhotoOfMuseums,
+    HttpRequests.getAllLanguages,
+    HttpRequests.getLanguagesMuseums,
+    HttpRequests.getAgesMuseums,
+    HttpRequests.getAllAgesWithTranslations,
+    HttpRequests.getAllMuseums,
+  ]) {
+    if ((await fetchTable()) !== 'error') continue
+    if (!(await isOnline())) ToastMsg.show(S.internetRequired)
+    return false
+  }
+  return true
+}
+
+/** Their countries tell it too, and are read much faster than the museums. */
+async function hasMuseums(): Promise<boolean> {
+  return (await SQLiteProvider.db.getAllMuseumsCountries()).length > 0
+}
+
+const loadMuseumsHome = () => import('../home/DWidget')
+
+async function openMuseumsHome() {
+  const { DWidget } = await loadMuseumsHome()
+  stack.reset(<DWidget />)
+}

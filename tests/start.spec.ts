@@ -1,0 +1,88 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './support/app'
+
+const languages = (page: Page) => page.getByRole('heading', { name: 'Please select a language' })
+const museums = (page: Page) => page.getByRole('heading', { name: 'Museums', exact: true })
+
+/** From the first start to the museums home, with an account. */
+async function signIn(page: Page) {
+  await page.goto('/')
+  await page.getByRole('button', { name: 'English' }).click()
+  await page.getByRole('button', { name: 'Skip' }).click()
+  await page.getByRole('textbox', { name: 'Email' }).fill('visitor@example.com')
+  await page.getByRole('textbox', { name: 'Password', exact: true }).fill('visitor')
+  await page.keyboard.press('Enter')
+  await page.getByRole('button', { name: 'General (Adults)' }).click()
+}
+
+/** As on the street: the app is opened again, and finds no connection. */
+async function startOffline(page: Page) {
+  await page.evaluate(() => navigator.serviceWorker.ready)
+  await page.context().setOffline(true)
+  await page.reload()
+}
+
+test('a visitor stays in the museums without a connection, and finds the menu', async ({ page }) => {
+  await signIn(page)
+  await startOffline(page)
+  await expect(museums(page)).toBeVisible()
+  await expect(page.getByText('Museum of Lost Colours')).toBeVisible()
+
+  await page.getByRole('button', { name: 'Menu' }).click()
+  const menu = page.getByRole('dialog', { name: 'Menu' })
+  await expect(menu.getByText('visitor@example.com')).toBeVisible()
+  await menu.getByRole('button', { name: 'About Quenvalde' }).click()
+  await expect(menu).toBeHidden()
+  await page.goBack()
+  await menu.getByRole('button', { name: 'Help' }).click()
+  await menu.getByRole('button', { name: 'App guide' }).click()
+  await page.goBack()
+  await menu.getByRole('button', { name: 'Museums' }).click()
+  await expect(menu).toBeHidden()
+  await expect(museums(page)).toBeVisible()
+})
+
+test('who has no session finds the login without a connection, in the language of the last time', async ({
+  page,
+}) => {
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Deutsch' }).click()
+  await expect(page.getByText('Willkommen')).toBeVisible()
+  await startOffline(page)
+  await expect(page.getByRole('button', { name: 'Anmelden' })).toBeVisible()
+})
+
+test('a start that failed in the middle is tried again', async ({ page, server }) => {
+  server.state.faults.add({ path: 'museumLanguages/getAll', times: 1, status: 500 })
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Failed to initialize application data.' }).click()
+  await expect(languages(page)).toBeVisible()
+})
+
+test('back asks before the app is left, once', async ({ page }) => {
+  await page.goto('/')
+  await languages(page).click()
+  const question = page.getByRole('dialog', { name: 'Are you sure that you want to exit Quenvalde?' })
+  await page.goBack()
+  await expect(question).toBeVisible()
+  await question.getByRole('button', { name: 'No' }).click()
+  await expect(question).toBeHidden()
+  await page.keyboard.press('Escape')
+  await page.keyboard.press('Escape')
+  await expect(question).toBeHidden()
+  await page.goBack()
+  await question.getByRole('button', { name: 'Yes' }).click()
+  await expect(page).toHaveURL('about:blank')
+})
+
+test('a second tab says that the first has to be closed, and then goes on', async ({ page, context }) => {
+  await page.goto('/')
+  await expect(languages(page)).toBeVisible()
+  const second = await context.newPage()
+  await second.goto('/')
+  const notice = second.getByText('Quenvalde is open in another tab.')
+  await expect(notice).toBeVisible()
+  await page.close()
+  await expect(notice).toBeHidden()
+  await expect(languages(second)).toBeVisible()
+})
