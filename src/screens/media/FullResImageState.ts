@@ -7,9 +7,9 @@ const timeLimitMs = 2 * 60_000
 
 export class FullResImageState {
   /** Absent while it arrives; null when it can't be had. */
-  url?: string | null
+  url?: string | null = undefined
   /** How much of it has arrived, from 0 to 1; absent before the first of it. */
-  arrived?: number
+  arrived?: number = undefined
   private readonly path: string
   private isClosed = false
 

@@ -91,23 +91,23 @@ export const PhotoViewer = observer(({ title, state }: PhotoViewerProps) => {
               {shown.caption}
             </Box>
           )}
+          <Fab
+            color="primary"
+            aria-label={label('fullSize')}
+            onClick={() => inBackground('Opening a photo', openFullSize(entry, shown, title))}
+            sx={{
+              position: 'absolute',
+              right: 16,
+              bottom: 'calc(16px + env(safe-area-inset-bottom))',
+              color: 'secondary.main',
+            }}
+          >
+            <Hd fontSize="large" />
+          </Fab>
         </PhotoGallery>
       ) : (
         <Waiting />
       )}
-      <Fab
-        color="primary"
-        aria-label={label('fullSize')}
-        onClick={() => inBackground('Opening a photo', openFullSize(entry, shown, title))}
-        sx={{
-          position: 'absolute',
-          right: 16,
-          bottom: 'calc(16px + env(safe-area-inset-bottom))',
-          color: 'secondary.main',
-        }}
-      >
-        <Hd fontSize="large" />
-      </Fab>
     </Box>
   )
 })
