@@ -1,12 +1,12 @@
 import type { FC } from 'react'
 import { page } from '../navigation/page'
+import type { ExhibitShowImage } from './media/viewedPhotos'
 
 /**
  * The pages that other pages open. Their code is loaded when they are first opened, which also lets two of
  * them lead to each other. Their types are written out, since neither can be inferred before the other.
  */
 
-export const ReloadMuseums: FC = page(async () => (await import('./start/ReloadMuseums')).ReloadMuseums)
 export const LanguageSelectionUI: FC = page(
   async () => (await import('./start/LanguageSelectionUI')).LanguageSelectionUI,
 )
@@ -26,3 +26,14 @@ export const PrivacyScreen: FC = page(async () => (await import('./guides/Privac
 
 /** The museums home. */
 export const DWidget: FC = page(async () => (await import('./home/DWidget')).DWidget)
+
+/** The open museum, with the tab at this place in front. */
+export const MyPage: FC<{ tabIndex: number }> = page(async () => (await import('./museum/MyPage')).MyPage)
+
+/** The photos that a page shows small, one at a time over the whole screen. */
+export const ShowExhibitImage: FC<ExhibitShowImage> = page(
+  async () => (await import('./media/ShowExhibitImage')).ShowExhibitImage,
+)
+export const ShowMuseumImage: FC<ExhibitShowImage> = page(
+  async () => (await import('./media/ShowMuseumImage')).ShowMuseumImage,
+)

@@ -8,7 +8,7 @@ import { AudioBarState } from './AudioBarState'
 
 export interface NewAudioPlayersProps {
   path: string
-  /** The exhibit is on no page of the device's content: its file is not kept. */
+  /** The exhibit comes from the server alone, so its file is not kept. */
   onlineUsage: boolean
 }
 

@@ -1,0 +1,150 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './support/app'
+import { enterMuseum } from './support/enterMuseum'
+import type { MediaPage } from './support/mediaPage'
+
+declare const media: MediaPage
+
+// The pictures of a trace count as touches of the page, which allow sound.
+test.use({ trace: 'off' })
+
+const jug = 'octopus-jug.2.en.mp3'
+const amphora = 'wine-amphora.2.en.mp3'
+
+/** Runs a script without what Playwright's own ways count as: a touch of the page, which allows sound. */
+async function untouched(page: Page, expression: string) {
+  const devTools = await page.context().newCDPSession(page)
+  const { result } = await devTools.send('Runtime.evaluate', {
+    expression,
+    awaitPromise: true,
+    returnByValue: true,
+  })
+  return result.value
+}
+
+async function openAlone(page: Page) {
+  await page.goto('/tests/support/media.html')
+  await expect.poll(() => untouched(page, "'media' in globalThis")).toBe(true)
+  await untouched(page, "media.signIn('visitor@example.com', 'visitor', '1')")
+}
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+
+test('an exhibit sounds after the first touch, gives way to the next one, and goes on without a connection', async ({
+  page,
+  context,
+}) => {
+  await openAlone(page)
+  const slider = page.getByRole('slider', { name: 'Audio position' })
+
+  const second = async () => Number(await slider.inputValue())
+
+  await untouched(page, `media.openExhibit('${jug}')`)
+  await expect.poll(() => untouched(page, 'document.body.innerText')).toMatch(/0:00.0:[1-9]/)
+  await expect(button(page, 'Play')).toBeVisible()
+  expect(await page.evaluate(() => media.events)).toEqual([])
+  await button(page, 'Play').click()
+  await expect.poll(second).toBeGreaterThan(1)
+
+  await page.evaluate(path => media.openExhibit(path), amphora)
+  await expect.poll(second).toBeGreaterThan(0)
+  await page.goBack()
+  await expect(button(page, 'Play')).toBeVisible()
+  const left = await second()
+  expect(left).toBeGreaterThan(1)
+  await context.setOffline(true)
+  await button(page, 'Play').click()
+  await expect.poll(second).toBeGreaterThan(left)
+  await slider.press('End')
+  await expect(button(page, 'Play')).toBeVisible()
+  expect(await page.evaluate(() => media.events)).toEqual([
+    'Manually started audio of exhibit',
+    'Auto-started audio of exhibit',
+    'Audio of exhibit stopped with exit',
+    'Resumed audio of exhibit',
+    'Audio of exhibit finished',
+  ])
+})
+
+/** Draws one or more fingers over the screen, each along its own way. */
+async function draw(page: Page, ...ways: [from: Point, to: Point][]) {
+  const devTools = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: Point[]) =>
+    devTools.send('Input.dispatchTouchEvent', { type, touchPoints })
+  const at = (share: number) =>
+    ways.map(([from, to]) => ({
+      x: from.x + (to.x - from.x) * share,
+      y: from.y + (to.y - from.y) * share,
+    }))
+  await touch('touchStart', at(0))
+  for (let step = 1; step <= 8; step += 1) await touch('touchMove', at(step / 8))
+  await touch('touchEnd', [])
+}
+interface Point {
+  x: number
+  y: number
+}
+
+test('photos are swiped, zoomed and moved by hand, with their captions, up to the full size', async ({
+  page,
+  context,
+}) => {
+  const photo = (alt: string) => page.getByRole('img', { name: alt })
+  const width = async (alt: string) => Math.round((await photo(alt).boundingBox())?.width ?? 0)
+  const left = { x: 60, y: 450 }
+  const right = { x: 330, y: 450 }
+  await openAlone(page)
+  await page.evaluate(() =>
+    media.openPhotos(
+      ['octopus-jug.jpg', 'wine-amphora.jpg', 'crooked-bowl.jpg'],
+      ['The jug', 'The amphora', 'null'],
+      1,
+      'Clay',
+    ),
+  )
+  await expect(page.getByText('The amphora')).toBeVisible()
+  await expect(photo('The amphora')).toBeInViewport({ ratio: 1 })
+
+  await draw(page, [right, left])
+  await expect(page.getByText('The jug')).toBeVisible()
+  await expect(photo('The jug')).toBeInViewport({ ratio: 1 })
+  await page.keyboard.press('ArrowRight')
+  await expect(photo('Clay')).toBeInViewport({ ratio: 1 })
+  await draw(page, [right, left])
+  await expect(photo('Clay')).toBeInViewport({ ratio: 1 })
+  await expect(page.getByText('The jug')).toBeHidden()
+
+  // A photo that is larger than the screen moves first; at its edge the finger turns the page.
+  await draw(page, [{ x: 190, y: 450 }, left], [{ x: 200, y: 450 }, right])
+  await expect.poll(() => width('Clay')).toBeGreaterThan(900)
+  await draw(page, [left, right])
+  await expect(photo('Clay')).toBeInViewport()
+  await expect.poll(() => width('Clay')).toBeGreaterThan(900)
+  await expect(async () => {
+    await draw(page, [left, right])
+    await expect(photo('The jug')).toBeInViewport({ ratio: 1, timeout: 2_000 })
+  }).toPass()
+  await draw(page, [right, right])
+  await draw(page, [right, right])
+  await expect.poll(() => width('The jug')).toBeGreaterThan(900)
+
+  await context.setOffline(true)
+  await button(page, 'Full size').click()
+  await expect(page.getByText('No internet connection')).toBeVisible()
+  await context.setOffline(false)
+  await button(page, 'Full size').click()
+  await expect(page.getByText('The jug')).toBeHidden()
+  await expect(photo('The jug')).toBeVisible()
+  await page.goBack()
+  await expect(page.getByText('The jug')).toBeVisible()
+  expect(await page.evaluate(() => media.events)).toEqual(['Opened image of exhibit'])
+})
+
+test("a photo of the museum's page opens over the whole screen", async ({ page }) => {
+  const museum = 'Museum of the Sea Roads'
+  await enterMuseum(page, museum)
+  await page.getByRole('main').getByRole('button', { name: museum }).click()
+  await expect(page.getByRole('img', { name: museum })).toBeInViewport({ ratio: 1 })
+  await page.goBack()
+  await expect(page.getByRole('tab', { name: 'Description' })).toBeVisible()
+})

@@ -1,0 +1,59 @@
+import { configure } from 'mobx'
+import type { ReactNode } from 'react'
+import { createRoot } from 'react-dom/client'
+import { DirectoryPicker, LangPicker, openPickers } from '../../src/config'
+import { type ExhibitAction, visitEvents } from '../../src/indoor/visitEvents'
+import { localeOf, S } from '../../src/localization/S'
+import { type Entry, stack } from '../../src/navigation/stack'
+import { platform } from '../../src/platform/platform'
+import { startPlatform } from '../../src/platform/start'
+import { AudioPlayerForTours } from '../../src/screens/media/AudioPlayerForTours'
+import { NewAudioPlayers } from '../../src/screens/media/NewAudioPlayers'
+import { NoAudioBar } from '../../src/screens/media/NoAudioBar'
+import { routes } from '../../src/screens/routes'
+import { Splash } from '../../src/screens/start/Splash'
+import { HttpRequests } from '../../src/services/HttpRequests'
+import { secureStorage } from '../../src/services/secureStorage'
+
+const bars = (name: string, content: ReactNode) => (
+  <main aria-label={name} style={{ padding: '40px 0', display: 'grid', gap: 16, justifyItems: 'center' }}>
+    {content}
+  </main>
+)
+
+/**
+ * The players and the photo viewer without the pages that have them, as `media`: a test opens what it needs. It is
+ * part of test builds only.
+ */
+const mediaPage = {
+  events: [] as ExhibitAction[],
+
+  async signIn(email: string, password: string, autoSound: '0' | '1') {
+    await HttpRequests.login(email, password)
+    await secureStorage.storage.write('autoSound', autoSound)
+    await secureStorage.storage.write('museum', '1')
+  },
+  openExhibit(path: string) {
+    stack.push(bars(path, <NewAudioPlayers path={path} onlineUsage={false} />))
+  },
+  openTours(...paths: string[]) {
+    const players = paths.map(path => <AudioPlayerForTours key={path} path={path} />)
+    stack.push(bars('Tours', [...players, <NoAudioBar key="none" />]))
+  },
+  openPhotos(photos: string[], captions: string[], index: number, name: string) {
+    stack.push(routes['/showExhibitImage']({ photos, captions, index, name }))
+  },
+}
+export type MediaPage = typeof mediaPage
+
+visitEvents.tellOfExhibit = async action => void mediaPage.events.push(action)
+configure({ enforceActions: 'never' })
+await startPlatform()
+await openPickers()
+DirectoryPicker.switchDirectoryPath(await platform.files.documentsDirectory())
+await S.load(localeOf(LangPicker.currentLanguage))
+platform.lifecycle.onBack(() => stack.back())
+const home: Entry = stack.reset(<main>Home</main>)
+home.onBack = () => {}
+createRoot(document.getElementById('root')!).render(<Splash />)
+Object.assign(globalThis, { media: mediaPage })
