@@ -8,6 +8,8 @@ export interface RequestOptions {
   /** Whether the session's token goes along. */
   withToken?: boolean
   timeLimitMs?: number
+  /** Ends the request, in place of a time limit. */
+  signal?: AbortSignal
 }
 
 const jsonTimeLimitMs = 10_000
@@ -25,7 +27,7 @@ export async function request(path: string, options: RequestOptions = {}): Promi
     method,
     headers,
     body: form && new URLSearchParams(form),
-    signal: AbortSignal.timeout(timeLimitMs),
+    signal: options.signal ?? AbortSignal.timeout(timeLimitMs),
   })
 }
 
