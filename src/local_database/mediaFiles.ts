@@ -1,10 +1,13 @@
 import { platform, type SqlValue } from '../platform/platform'
+import { downloads } from '../services/downloads'
 import { mediaPath } from '../services/mediaFiles'
 
-/** Deletes the file that a media row names, and its thumbnail, where they exist. */
+/** Deletes the file that a media row names, and its thumbnail, where they exist or are on their way. */
 export async function deleteMediaFiles(path: SqlValue) {
   if (typeof path !== 'string') return
-  for (const file of [mediaPath(path), mediaPath(`thumbnail_${path}`)]) {
+  for (const name of [path, `thumbnail_${path}`]) {
+    await downloads.cancel(name)
+    const file = mediaPath(name)
     if (file) await platform.files.delete(file)
   }
 }

@@ -16,13 +16,25 @@ export interface MuseumPurge {
    * museum itself, since its content would go with them.
    */
   isCityTour?: boolean
+  /** The rows of every account go, not only those of the one in use. */
+  inBothTwins?: boolean
 }
 
 /** Deletes a museum's rows of one table, in the tables that the account uses; answers how many. */
-export async function deleteOfMuseum(name: TableName, museumId: Id, options?: MuseumPurge): Promise<number> {
-  const { table } = await selection()
-  const { changes } = await write(purgeOfMuseum(table, name, museumId, options))
+export async function deleteOfMuseum(
+  name: TableName,
+  museumId: Id,
+  options: MuseumPurge = {},
+  own?: ChooseTable,
+): Promise<number> {
+  const twins = await twinsOf(options, own)
+  const { changes } = await write(...twins.map(choose => purgeOfMuseum(choose, name, museumId, options)))
   return changes
+}
+
+/** The tables that a purge empties: both twins, or those of one account, which is the one in use unless it is given. */
+export async function twinsOf({ inBothTwins }: MuseumPurge, own?: ChooseTable): Promise<ChooseTable[]> {
+  return inBothTwins ? [publicTable, privateTable] : [own ?? (await selection()).table]
 }
 
 /**
@@ -33,11 +45,21 @@ export function purgeOfMuseum(
   choose: ChooseTable,
   name: TableName,
   museumId: Id,
+  options?: MuseumPurge,
+): SqlStatement {
+  return sql`DELETE FROM ${choose(name)} WHERE ${isOfMuseum(choose, name, museumId, options)}`
+}
+
+/** The condition under which a row of a table goes with a museum. */
+export function isOfMuseum(
+  choose: ChooseTable,
+  name: TableName,
+  museumId: Id,
   { isCityTour = false }: MuseumPurge = {},
 ): SqlStatement {
   const table = choose(name)
   const { belongsToMuseum: link } = table.description
-  const isOfMuseum = link
+  const isNamed = link
     ? sql`${column(link.column)} IN
         (SELECT ${column(link.key)} FROM ${choose(link.through)} WHERE museumId = ${museumId})`
     : sql`museumId = ${museumId}`
@@ -47,7 +69,7 @@ export function purgeOfMuseum(
       ? sql`AND NOT EXISTS
           (SELECT 1 FROM SyncedMuseums WHERE museumId = ${museumId} AND isCityTour IS NOT 'cityTour')`
       : sql``
-  return sql`DELETE FROM ${table} WHERE ${isOfMuseum} ${isFree}`
+  return sql`${isNamed} ${isFree}`
 }
 
 /** Column names come from the table descriptions only. */

@@ -1,8 +1,9 @@
 import { plainFileName } from '../models/plainFileName'
 import { platform } from '../platform/platform'
+import type { Download } from './downloads'
 import { isOnline } from './isOnline'
 import { savedUrl } from './mediaFiles'
-import { request } from './request'
+import { request, segments } from './request'
 
 /** The sizes in which the content server has a picture, by the beginnings of their addresses. */
 export const pictureAddresses = {
@@ -12,12 +13,19 @@ export const pictureAddresses = {
 } as const
 export type PictureSize = keyof typeof pictureAddresses
 
-/** The name under which a size is kept on the device; the full size never is. */
+/** The files on the device that show a picture in a size, the best first; the full size is never kept. */
 const savedNames = {
-  normal: (name: string) => name,
-  thumbnail: (name: string) => `thumbnail_${name}`,
-  full: () => null,
-} satisfies Record<PictureSize, (name: string) => string | null>
+  normal: (name: string) => [name] as const,
+  thumbnail: (name: string) => [`thumbnail_${name}`, name] as const,
+  full: () => [],
+} satisfies Record<PictureSize, (name: string) => readonly string[]>
+
+/** How a picture comes to the device. */
+export const pictureDownload = (name: string, size: 'normal' | 'thumbnail'): Download => ({
+  name: savedNames[size](name)[0],
+  from: pictureAddresses[size] + segments(name),
+  isPicture: true,
+})
 
 const keptInMemory = 200
 const fetched = new Map<string, Promise<string | null>>()
@@ -29,9 +37,11 @@ const fetched = new Map<string, Promise<string | null>>()
 export async function pictureUrl(name: string | null, size: PictureSize): Promise<string | null> {
   const plain = plainFileName(name)
   if (!plain) return null
-  const saved = await savedUrl(savedNames[size](plain))
-  if (saved) return saved
-  const address = pictureAddresses[size] + encodeURIComponent(plain)
+  for (const file of savedNames[size](plain)) {
+    const saved = await savedUrl(file)
+    if (saved) return saved
+  }
+  const address = pictureAddresses[size] + segments(plain)
   const known = fetched.get(address)
   if (known) return known
   const fetching = fetchPicture(address)

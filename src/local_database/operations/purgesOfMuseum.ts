@@ -1,6 +1,6 @@
 import { write } from '../database'
 import { named } from '../named'
-import { deleteOfMuseum, type Id, type MuseumPurge, purgeOfMuseum } from '../purges'
+import { deleteOfMuseum, type Id, type MuseumPurge } from '../purges'
 import { publicTable } from '../schema/Table'
 import type { TableName } from '../schema/tables'
 import { sql } from '../sql'
@@ -19,7 +19,7 @@ const content = {
   TourAudios: 'TourAudios',
   TDescriptions: 'TDescriptions',
 } as const satisfies Record<string, TableName>
-/** Of these only the public rows go, whatever account is in use. */
+/** Of these the public rows go, whatever account is in use. */
 const publicContent = {
   Beacons: 'Beacons',
   RoomExhibits: 'RoomExhibits',
@@ -36,10 +36,11 @@ export const purgesOfMuseum = {
     content,
     table => (museumId: Id, options?: MuseumPurge) => deleteOfMuseum(table, museumId, options),
   ),
-  ...named('deleteAllFrom', publicContent, table => async (museumId: Id) => {
-    const { changes } = await write(purgeOfMuseum(publicTable, table, museumId))
-    return changes
-  }),
+  ...named(
+    'deleteAllFrom',
+    publicContent,
+    table => (museumId: Id, options?: MuseumPurge) => deleteOfMuseum(table, museumId, options, publicTable),
+  ),
 
   deleteAllFromTourExhibitsForCityTours: (tourId: Id) =>
     deleteOfMuseum('TourExhibits', tourId, { isCityTour: true }),
