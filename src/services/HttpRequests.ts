@@ -3,7 +3,7 @@ import { SQLiteProvider } from '../local_database/SQLiteProvider'
 import type { JsonObject } from '../models/readings'
 import { realText } from '../models/realText'
 import { inBackground, reportFailure } from '../platform/reportFailure'
-import { fetchMuseumPhotos } from './museumPhotos'
+import { fetchMuseumPhotos, fetchPhotosOfCatalogue } from './museumPhotos'
 import { isObject, type RequestOptions, request, segments } from './request'
 import { secureStorage } from './secureStorage'
 import { type LoginReply, openSession } from './session'
@@ -147,7 +147,9 @@ export const HttpRequests = {
       if (content.valid === 'no') return 'inactiveAccount'
       if (!isLoginReply(content) || !isStillWanted()) return 'error'
       await openSession(username, content)
-      if (content.mobileAccess !== 'Public') {
+      if (content.mobileAccess === 'Public') {
+        inBackground('Fetching museum photos', fetchPhotosOfCatalogue())
+      } else {
         await HttpRequests.refreshPrivateCatalogue(String(content.clientId ?? null))
       }
       return content

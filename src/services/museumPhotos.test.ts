@@ -14,12 +14,18 @@ beforeAll(async () => {
 })
 afterAll(() => server.close())
 
-test('the catalogue brings the first photo of each museum to the device', async () => {
+test.each([
+  ['when it comes', true],
+  ['at the latest when a session opens', false],
+])('the first photo of each museum in the catalogue is fetched %s', async (_, hasSession) => {
   const { HttpRequests } = await import('./HttpRequests')
   const { files } = await freshDatabase()
   DirectoryPicker.switchDirectoryPath('/media')
   const [{ email, password }] = sampleAccounts
-  await HttpRequests.login(email, password)
+  const logIn = () => HttpRequests.login(email, password)
+  if (hasSession) await logIn()
   expect(await HttpRequests.getFirstPhotoOfMuseums()).toBe('ok')
+  if (!hasSession) await logIn()
   await vi.waitFor(() => expect([...files.contents.keys()][0]).toMatch(/\.jpg$/))
+  expect(server.state.requests).not.toContainEqual(expect.objectContaining({ status: 401 }))
 })
