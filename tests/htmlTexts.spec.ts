@@ -12,6 +12,7 @@ const teasers = [
   ['Fish &amp;amp; ships<!-- draft --><br>', 'Fish & ships'],
   [`<b>${long.slice(50)}</b>`, long.slice(50)],
   [`<b>${long}</b>`, `${long.slice(50)}...`],
+  [`${long.slice(51)}🏺🏺`, `${long.slice(51)}...`],
 ] as const
 
 test('a text to share is the beginning of what the HTML says', async ({ page }) => {

@@ -4,5 +4,6 @@ export function removeAllHtmlTags(html: string | null): string {
   const shown = parse(html ?? '').body.textContent
   // Editors paste markup that arrives escaped: the second reading takes that away too.
   const text = parse(shown).documentElement.textContent
-  return text.length > 100 ? `${text.slice(0, 100)}...` : text
+  // Half a character would stop the text on its way to another app.
+  return text.length > 100 ? `${text.slice(0, 100).replace(/[\uD800-\uDBFF]$/, '')}...` : text
 }

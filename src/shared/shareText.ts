@@ -1,5 +1,6 @@
 import { Constants } from '../constants'
 import { SQLiteProvider } from '../local_database/SQLiteProvider'
+import { S } from '../localization/S'
 import { removeAllHtmlTags } from './removeAllHtmlTags'
 
 const withPicture = (description: string | null, path: string | null) =>
@@ -14,4 +15,13 @@ export async function removeAllHtmlTagsAndAddPhotoLink(description: string | nul
 /** The same of a city tour, whose picture comes with it. */
 export function cityTourShareText(description: string | null, path: string | null): string {
   return description === null ? '' : withPicture(description, path === 'null' ? null : path)
+}
+
+/** What is shared of a museum: its name, the beginning of its description, and where its first photo is. */
+export async function museumShareText(museumId: string, name: string) {
+  const { getMuseumDescriptionByLang, getMuseumPhotoForShare } = SQLiteProvider.db
+  const [row] = await getMuseumDescriptionByLang(museumId)
+  const [path = null] = await getMuseumPhotoForShare(museumId)
+  const description = row?.description === 'null' ? null : row?.description
+  return `${S.shareHeader}\n\n${name}${description ? ': ' : ''}${withPicture(description ?? null, path)}`
 }
