@@ -71,20 +71,28 @@ function Detail({ icon, text, onTap }: DetailProps) {
 /** The texts that are there, in one. */
 const joined = (...texts: (string | null)[]) => texts.filter(text => text && text !== 'null').join(', ')
 
+interface MuseumDetailsProps {
+  museum: Museum
+  /** Leaves out what is not known, in place of saying so. */
+  onlyKnown?: boolean
+}
+
 /** Who runs a museum, where it is, when it is open and how to reach it. */
-export const MuseumDetails = observer(({ museum }: { museum: Museum }) => {
+export const MuseumDetails = observer(({ museum, onlyKnown = false }: MuseumDetailsProps) => {
   const { country, city, address, timetable, email, phone, ticketPrice } = museum
   const author = joined(museum.author)
   const place = joined(country, city)
+  const detail = (icon: ReactElement, text: string | null, onTap?: () => void) =>
+    (text || !onlyKnown) && <Detail icon={icon} text={text} onTap={onTap} />
   return (
-    <Box component="ul" sx={{ m: 0, p: 0, listStyle: 'none' }}>
+    <Box component="ul" sx={{ display: 'grid', gap: '4px', m: 0, p: 0, listStyle: 'none' }}>
       {author && <Detail icon={<Person />} text={author} />}
       {place && <Detail icon={<LocationCity />} text={place} />}
-      <Detail icon={<Place />} text={address} onTap={() => openMapSearch(joined(address, city, country))} />
-      <Detail icon={<AccessTime />} text={timetable} />
-      <Detail icon={<Mail />} text={email} onTap={() => openLink(`mailto:${email}`, S.failedEntry)} />
-      <Detail icon={<Phone />} text={phone} onTap={() => openLink(`tel:${phone}`, S.failedEntry)} />
-      <Detail icon={<Payments />} text={ticketPrice} />
+      {detail(<Place />, address, () => openMapSearch(joined(address, city, country)))}
+      {detail(<AccessTime />, timetable)}
+      {detail(<Mail />, email, () => openLink(`mailto:${email}`, S.failedEntry))}
+      {detail(<Phone />, phone, () => openLink(`tel:${phone}`, S.failedEntry))}
+      {detail(<Payments />, ticketPrice)}
     </Box>
   )
 })

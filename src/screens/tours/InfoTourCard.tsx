@@ -1,0 +1,45 @@
+import Box from '@mui/material/Box'
+import { screen } from '../../navigation/screen'
+import { HtmlText } from '../../shared/HtmlText'
+import { InfoCard } from '../../shared/InfoCard'
+import { aboveTapArea } from '../../shared/ListCard'
+import { thinScrollbar } from '../../shared/thinScrollbar'
+import { Waiting } from '../../shared/Waiting'
+import { AudioPlayerForTours } from '../media/AudioPlayerForTours'
+import { NoAudioBar } from '../media/NoAudioBar'
+import { InfoTourCardState } from './InfoTourCardState'
+
+interface InfoTourCardProps {
+  name: string | null
+  description: string | null
+  /** The id of the tour's description. */
+  tourId: string
+  onTap: () => void
+}
+
+/** A museum tour's description and recording, in the place of its row in a list. */
+export const InfoTourCard = screen<InfoTourCardState, InfoTourCardProps>(
+  InfoTourCardState,
+  ({ state: { audio, language }, props: { name, description, onTap } }) => (
+    <InfoCard name={name} onTap={onTap}>
+      <Box
+        onClick={onTap}
+        sx={{
+          ...aboveTapArea,
+          height: 'calc(100vh / 5.7)',
+          '@media (orientation: landscape)': { height: 'calc(100vh / 4.3)' },
+          p: '10px',
+          overflowY: 'auto',
+          ...thinScrollbar,
+        }}
+      >
+        <HtmlText html={description} language={language} />
+      </Box>
+      <Box sx={{ ...aboveTapArea, p: '9px' }}>
+        {audio === undefined && <Waiting size={44} />}
+        {audio === null && <NoAudioBar />}
+        {audio && <AudioPlayerForTours path={audio} origin="fromInfoTour" />}
+      </Box>
+    </InfoCard>
+  ),
+)

@@ -1,0 +1,24 @@
+import { makeAutoObservable } from 'mobx'
+import { SQLiteProvider } from '../../local_database/SQLiteProvider'
+import type { Entry } from '../../navigation/stack'
+import { secureStorage } from '../../services/secureStorage'
+
+export class InfoTourCardState {
+  /** The content's. */
+  language: string | null = null
+  /** The tour's recording; null when it has none, and absent until that is known. */
+  audio?: string | null = undefined
+  private readonly tourId: string
+
+  /** A tour is known here by the id of its description. */
+  constructor(_entry: Entry, { tourId }: { tourId: string }) {
+    this.tourId = tourId
+    makeAutoObservable(this)
+  }
+
+  async initState() {
+    this.language = await secureStorage.storage.read('language')
+    const [audio] = await SQLiteProvider.db.getAudiosPathByTourId(this.tourId)
+    this.audio = audio?.path ?? null
+  }
+}
