@@ -1,5 +1,8 @@
-/** Everything that a deployment sets. The defaults fit the local content server. */
-const settings = import.meta.env
+/**
+ * Everything that a deployment sets. The defaults fit the local content server; outside of a build, as in the
+ * benchmarks, there are only these.
+ */
+const settings = (import.meta.env ?? {}) as ImportMetaEnv
 
 /** The content server's base address, with "/" at its end. */
 export const apiUrl: string =
@@ -34,3 +37,9 @@ export const maker = {
 export const fundedProjectSite = setting('QUENVALDE_FUNDED_PROJECT_SITE', 'https://velta.example/quenvalde')
 
 export const privacyPolicyDate = setting('QUENVALDE_PRIVACY_POLICY_DATE', '1 December 2026')
+
+/** The museum that can be looked at as a 3D model, by its id, and where the model is. */
+export const museumModel = {
+  museumId: setting('QUENVALDE_MUSEUM_MODEL_ID', '54'),
+  site: setting('QUENVALDE_MUSEUM_MODEL_SITE', 'https://models.example/museum'),
+}

@@ -1,0 +1,130 @@
+import { makeAutoObservable, observableRef, reaction } from 'mobx'
+import { label } from '../../localization/label'
+import { S } from '../../localization/S'
+import { stack } from '../../navigation/stack'
+import { type ConnectivityState, platform } from '../../platform/platform'
+import { inBackground, reportFailure } from '../../platform/reportFailure'
+import {
+  type DownloadProgress,
+  downloadOfOpenMuseum,
+  type MuseumDownload,
+} from '../../services/museumDownload'
+import { ToastMsg } from '../../services/ToastMsg'
+import { ask } from '../../shared/QuestionDialog'
+import { showNotice } from '../../shared/showNotice'
+import { ContentHeading } from './ContentHeading'
+import { DownloadedNotice } from './DownloadedNotice'
+
+export class DownloadControlState {
+  /** Absent until its files are counted. */
+  download?: MuseumDownload = undefined
+  connection: ConnectivityState = 'wifi'
+  private stops: (() => void)[] = []
+  private isClosed = false
+
+  constructor() {
+    makeAutoObservable<this, 'stops' | 'isClosed'>(this, {
+      download: observableRef,
+      stops: false,
+      isClosed: false,
+    })
+  }
+
+  async initState() {
+    this.stops.push(
+      platform.connectivity.subscribe(connection => {
+        this.connection = connection
+      }),
+    )
+    this.connection = await platform.connectivity.state()
+    await this.hasDownloadAll()
+  }
+
+  dispose() {
+    this.isClosed = true
+    for (const stop of this.stops) stop()
+  }
+
+  showDataChargeDialog() {
+    const { download, connection } = this
+    if (!download) return
+    if (connection === 'none') {
+      showNotice(
+        () => S.noInternetSoundsDownload,
+        () => S.provideWifi,
+      )
+      return
+    }
+    void ask({
+      title: () => (
+        <>
+          <ContentHeading {...download.content} />
+          {S.questionDownloadSounds}
+        </>
+      ),
+      text: () => (
+        <>
+          {S.makesureconnection}
+          <br />
+          <br />
+          {connection === 'mobile' ? S.thisActionsMight : S.thisActionWifi}
+          <br />
+          <br />
+          {filesLeft(download)}
+        </>
+      ),
+      // The question closes at once: the download goes on by itself.
+      onYes: () => inBackground('Downloading a museum', this.downloadImageAndAudioData(download)),
+    })
+  }
+
+  showInformDownloadDialog() {
+    if (this.download) stack.pushDialog(<DownloadedNotice {...this.download.content} />)
+  }
+
+  /** Tells how far the download is. */
+  showProgress() {
+    const progress = this.download?.progress
+    const state = this.connection === 'none' ? `${S.internetRequired}.` : S.progressDownload
+    ToastMsg.show(
+      progress ? `${state} ${progress.saved}/${progress.total} ${progress.kind.amountText()}` : state,
+    )
+  }
+
+  private async hasDownloadAll() {
+    const download = await downloadOfOpenMuseum()
+    if (!download.isRunning) await download.count()
+    if (this.isClosed) return
+    this.download = download
+    this.stops.push(
+      reaction(
+        () => download.progress,
+        (now, before) => this.tellOfNews(download, now, before),
+      ),
+    )
+  }
+
+  private tellOfNews(download: MuseumDownload, now?: DownloadProgress, before?: DownloadProgress) {
+    if (!before || now?.kind === before.kind) return
+    if (!now) inBackground('Ending a download', this.tellOfEnd(download))
+    else if (before.saved === before.total) ToastMsg.show(before.kind.successText())
+  }
+
+  private async tellOfEnd(download: MuseumDownload) {
+    await download.count()
+    if (this.isClosed) return
+    ToastMsg.show(download.missing === 0 ? S.downloadSuccess : `${S.downloadError}. ${filesLeft(download)}`)
+  }
+
+  private async downloadImageAndAudioData(download: MuseumDownload) {
+    ToastMsg.show(S.download)
+    try {
+      await download.run()
+    } catch (failure) {
+      reportFailure('Downloading a museum', failure)
+      ToastMsg.show(S.downloadError)
+    }
+  }
+}
+
+const filesLeft = ({ missing }: MuseumDownload) => `${label('filesLeft')}: ${missing}`

@@ -1,0 +1,93 @@
+import ImportContacts from '@mui/icons-material/ImportContacts'
+import InfoOutlined from '@mui/icons-material/InfoOutlined'
+import ThreeDRotation from '@mui/icons-material/ThreeDRotation'
+import Box from '@mui/material/Box'
+import IconButton from '@mui/material/IconButton'
+import Tab from '@mui/material/Tab'
+import Tabs from '@mui/material/Tabs'
+import { museumModel } from '../../deployment'
+import { label } from '../../localization/label'
+import { S } from '../../localization/S'
+import { screen } from '../../navigation/screen'
+import { openLink } from '../../services/openLink'
+import { MuseumDetails } from '../../shared/MuseumDetails'
+import { PhotoCarousel } from '../../shared/PhotoCarousel'
+import { textSize } from '../../shared/theme'
+import { thinScrollbar } from '../../shared/thinScrollbar'
+import { Waiting } from '../../shared/Waiting'
+import { MuseumInfoState } from './MuseumInfoState'
+import { MuseumText } from './MuseumText'
+
+/** What is worth knowing about the open museum: its photos, its description, and how to reach it. */
+export const MuseumInfo = screen(MuseumInfoState, ({ state }) => {
+  const { facts } = state
+  if (!facts) return <Waiting />
+  const { museum } = facts
+  return (
+    <Box
+      sx={{
+        display: 'grid',
+        height: 1,
+        gridTemplate: 'calc(100vh / 3) auto minmax(0, 1fr) / minmax(0, 1fr)',
+        gridTemplateAreas: '"photos" "tabs" "text"',
+        // Above each other there would be no room for the text.
+        '@media (orientation: landscape)': {
+          gridTemplate: 'auto minmax(0, 1fr) / minmax(0, 2fr) minmax(0, 3fr)',
+          gridTemplateAreas: '"photos tabs" "photos text"',
+        },
+      }}
+    >
+      <Box sx={{ gridArea: 'photos', position: 'relative' }}>
+        <PhotoCarousel
+          photos={facts.photos}
+          name={facts.name}
+          autoPlay={facts.autoPlay}
+          onTap={index => state.showPhoto(index)}
+        />
+        {museum?.id === museumModel.museumId && (
+          <IconButton
+            aria-label={label('model')}
+            onClick={() => openLink(museumModel.site)}
+            sx={{
+              position: 'absolute',
+              top: 5,
+              right: 5,
+              color: 'primary.contrastText',
+              '&, &:hover': { bgcolor: 'primary.main' },
+            }}
+          >
+            <ThreeDRotation />
+          </IconButton>
+        )}
+      </Box>
+      <Tabs
+        variant="fullWidth"
+        textColor="inherit"
+        value={state.shownTab}
+        onChange={(_event, tab) => state.showTab(tab)}
+        slotProps={{ indicator: { hidden: true } }}
+        sx={{
+          gridArea: 'tabs',
+          bgcolor: 'primary.main',
+          color: 'primary.contrastText',
+          '& .MuiTab-root': { minHeight: 48, fontSize: textSize(15), opacity: 1 },
+          '& .Mui-selected': { color: 'secondary.main' },
+        }}
+      >
+        <Tab value="text" icon={<ImportContacts />} iconPosition="start" label={S.descriptionMuseum} />
+        <Tab value="details" icon={<InfoOutlined />} iconPosition="start" label={S.info} />
+      </Tabs>
+      <Box
+        key={state.shownTab}
+        role="tabpanel"
+        sx={{ gridArea: 'text', overflowY: 'auto', p: 2, ...thinScrollbar }}
+      >
+        {state.shownTab === 'text' ? (
+          <MuseumText facts={facts} />
+        ) : (
+          museum && <MuseumDetails onlyKnown museum={museum} />
+        )}
+      </Box>
+    </Box>
+  )
+})

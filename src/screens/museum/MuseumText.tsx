@@ -1,0 +1,34 @@
+import Copyright from '@mui/icons-material/Copyright'
+import Box from '@mui/material/Box'
+import { observer } from 'mobx-react-lite'
+import { ThemePicker } from '../../config'
+import { HtmlText } from '../../shared/HtmlText'
+import { textSize } from '../../shared/theme'
+import type { MuseumFacts } from './MuseumInfoState'
+
+/** A museum's description, and below it who wrote it. */
+export const MuseumText = observer(({ facts: { description, language, museum } }: { facts: MuseumFacts }) => {
+  const author = museum?.author
+  return (
+    <>
+      <HtmlText html={description} language={language} />
+      {description && author && author !== 'null' && (
+        <Box
+          sx={{
+            display: 'flex',
+            justifyContent: 'flex-end',
+            alignItems: 'center',
+            gap: '3px',
+            mt: 2,
+            fontSize: textSize(13),
+            fontStyle: 'italic',
+            color: ThemePicker.isDark ? 'secondary.main' : 'primary.main',
+          }}
+        >
+          <Copyright aria-hidden sx={{ fontSize: 'inherit' }} />
+          {author}
+        </Box>
+      )}
+    </>
+  )
+})

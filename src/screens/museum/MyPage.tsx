@@ -1,0 +1,20 @@
+import Box from '@mui/material/Box'
+import { screen } from '../../navigation/screen'
+import { MuseumTitleBar } from './MuseumTitleBar'
+import { MyNavBar } from './MyNavBar'
+import { MyPageState } from './MyPageState'
+import { tabs } from './tabs'
+
+/** The open museum. */
+export const MyPage = screen(MyPageState, ({ state }) => {
+  const { View } = tabs[state.tabIndex]!
+  return (
+    <Box sx={{ display: 'flex', flexDirection: 'column', height: 1 }}>
+      <MuseumTitleBar state={state} />
+      <Box component="main" sx={{ flex: 1, minHeight: 0 }}>
+        <View />
+      </Box>
+      <MyNavBar state={state} />
+    </Box>
+  )
+})

@@ -1,0 +1,126 @@
+import DirectionsRun from '@mui/icons-material/DirectionsRun'
+import { makeAutoObservable } from 'mobx'
+import { PrivatePublicPicker } from '../../config'
+import { visit } from '../../indoor/visit'
+import { SQLiteProvider } from '../../local_database/SQLiteProvider'
+import { S } from '../../localization/S'
+import { type Entry, stack } from '../../navigation/stack'
+import { platform } from '../../platform/platform'
+import { inBackground, reportFailure } from '../../platform/reportFailure'
+import { HttpRequests } from '../../services/HttpRequests'
+import { home } from '../../services/home'
+import { secureStorage } from '../../services/secureStorage'
+import { ToastMsg } from '../../services/ToastMsg'
+import { ask } from '../../shared/QuestionDialog'
+import { museumShareText } from '../../shared/shareText'
+import { showRatingDialog } from '../../shared/showRatingDialog'
+import { endVisit } from './endVisit'
+import { tabs } from './tabs'
+
+export class MyPageState {
+  tabIndex: number
+  museumId = ''
+  museumName = ''
+  avgRating = '0'
+  countOfRatings = '0'
+  isFavourite = false
+  /** While the visitor's earlier rating is fetched. */
+  isOpeningRating = false
+  private readonly entry: Entry
+
+  constructor(entry: Entry, { tabIndex }: { tabIndex: number }) {
+    this.entry = entry
+    this.tabIndex = tabIndex
+    entry.onBack = () => this.showExitMuseumDialog()
+    makeAutoObservable<this, 'entry'>(this, { entry: false })
+  }
+
+  async initState() {
+    const { storage } = secureStorage
+    inBackground('Finding the visitor in the museum', visit.startPositioning())
+    inBackground('Telling of the visit', visit.openMuseum())
+    this.museumName = (await storage.read('museumName')) ?? ''
+    this.museumId = (await storage.read('museum')) ?? ''
+    const { getAvgRatingOfMuseum, getCountOfRatingsOfMuseum, isFavoriteMuseum } = SQLiteProvider.db
+    this.avgRating = await getAvgRatingOfMuseum()
+    this.countOfRatings = await getCountOfRatingsOfMuseum()
+    this.isFavourite = await isFavoriteMuseum(this.museumId)
+    for (const key of ['sub', 'ontour', 'fromSuggestions'] as const) await storage.write(key, 'no')
+    await this.askUserToKeepMarkedExhibits()
+  }
+
+  changeTab(index: number) {
+    if (this.isOffered(index)) this.tabIndex = index
+  }
+
+  isOffered(index: number) {
+    return PrivatePublicPicker.currentAccess === 'Public' || !tabs[index]?.isPublicOnly
+  }
+
+  showExitMuseumDialog() {
+    void ask({ title: () => S.questionMuseumExit, onYes: () => endVisit('home') })
+  }
+
+  /** The rating of the museum is pressed: a guest has to log in first. */
+  async rate() {
+    if (home.isGuest) return this.showGoToLoginPageDialog()
+    if (this.isOpeningRating) return
+    this.isOpeningRating = true
+    await showRatingDialog(this.entry, {
+      id: this.museumId,
+      name: this.museumName,
+      title: () => S.rateMuseum,
+      rating: this.avgRating,
+      countOfRatings: this.countOfRatings,
+      ratings: 'museumRatings',
+      send: HttpRequests.sendMuseumRating,
+    })
+    this.isOpeningRating = false
+  }
+
+  createDeleteFavoriteMuseum() {
+    return orSaySo('Changing a favourite', async () => {
+      const { createFavMuseum, deleteFavMuseum } = SQLiteProvider.db
+      await (this.isFavourite ? deleteFavMuseum : createFavMuseum)(this.museumId)
+      this.isFavourite = !this.isFavourite
+      ToastMsg.show(this.isFavourite ? S.addFav : S.removedFav)
+    })
+  }
+
+  shareMuseum() {
+    return orSaySo('Sharing a museum', async () =>
+      platform.share.text(await museumShareText(this.museumId, this.museumName)),
+    )
+  }
+
+  private showGoToLoginPageDialog() {
+    void ask({
+      title: () => S.loginRateMuseum,
+      yes: () => (
+        <>
+          <DirectionsRun aria-hidden color="secondary" sx={{ mr: 0.5 }} />
+          {S.goToLogin}
+        </>
+      ),
+      no: () => S.close,
+      onYes: () => endVisit('login'),
+    })
+  }
+
+  /** The marks of an earlier visit would hide what is new to the visitors of today. */
+  private async askUserToKeepMarkedExhibits() {
+    const { checkIfMarkedExhibits, setExhibitsNotMarked } = SQLiteProvider.db
+    if (PrivatePublicPicker.currentAccess !== 'Public' || !(await checkIfMarkedExhibits())) return
+    if (stack.top !== this.entry) return
+    void ask({ title: () => S.seen, text: () => S.contentSeen, onYes: setExhibitsNotMarked })
+  }
+}
+
+async function orSaySo(what: string, work: () => Promise<void>) {
+  try {
+    await work()
+  } catch (failure) {
+    reportFailure(what, failure)
+    ToastMsg.show(S.oupsSomethingWentWrong)
+  }
+}

@@ -1,0 +1,26 @@
+import ButtonBase from '@mui/material/ButtonBase'
+import { observer } from 'mobx-react-lite'
+import { S } from '../../localization/S'
+import { stack } from '../../navigation/stack'
+import { textSize } from '../../shared/theme'
+import { PrivatePopup } from '../home/PrivatePopup'
+
+/** Says that the open content is not for everyone, and on a tap what that means. */
+export const PrivateMark = observer(() => (
+  <ButtonBase
+    onClick={() => stack.pushDialog(<PrivatePopup />)}
+    sx={{
+      flexShrink: 0,
+      width: 72,
+      minHeight: 44,
+      px: 0.5,
+      borderRadius: 1,
+      bgcolor: 'error.dark',
+      fontSize: textSize(10.2),
+      fontWeight: 900,
+      lineHeight: 1.2,
+    }}
+  >
+    {S.private}
+  </ButtonBase>
+))

@@ -1,0 +1,37 @@
+import Star from '@mui/icons-material/Star'
+import Button from '@mui/material/Button'
+import { observer } from 'mobx-react-lite'
+import { PrivatePublicPicker } from '../../config'
+import { label } from '../../localization/label'
+import { ratingText } from '../../shared/ratingText'
+import { textSize } from '../../shared/theme'
+import type { MyPageState } from './MyPageState'
+
+/** How the museum is rated, and the way to rate it. */
+export const RatingSummary = observer(({ state }: { state: MyPageState }) => {
+  const { avgRating, countOfRatings } = state
+  const text = (countOfRatings !== '0' && ratingText(avgRating, countOfRatings)) || '0 (0)'
+  return (
+    <Button
+      variant="text"
+      color="inherit"
+      startIcon={<Star color="secondary" />}
+      aria-label={`${label('rating')} ${text}`}
+      disabled={PrivatePublicPicker.currentAccess !== 'Public'}
+      loading={state.isOpeningRating}
+      onClick={() => void state.rate()}
+      sx={{
+        ml: '-4px',
+        px: '4px',
+        py: 0,
+        height: 36,
+        fontSize: textSize(15),
+        '& .MuiButton-startIcon': { m: 0, mr: '5px' },
+        '& .MuiButton-loadingIndicator': { color: 'secondary.main' },
+        '&.Mui-disabled': { color: state.isOpeningRating ? undefined : 'inherit' },
+      }}
+    >
+      {text}
+    </Button>
+  )
+})

@@ -1,0 +1,60 @@
+import type { ReactElement } from 'react'
+import { expect, test, vi } from 'vitest'
+import { PrivatePublicPicker } from '../../config'
+import { visit } from '../../indoor/visit'
+import { freshDatabase, put, rowsOf } from '../../local_database/testDatabase'
+import { stack } from '../../navigation/stack'
+import { DWidget, LoginScreen } from '../pages'
+import { endVisit } from './endVisit'
+
+/** A visitor deep in a museum. */
+async function enter(access: 'Public' | 'Private') {
+  const phone = await freshDatabase({
+    token: 'a',
+    museum: '1',
+    museumName: 'Museum',
+    tour: '2',
+    exhibitId: '3',
+  })
+  PrivatePublicPicker.switchAccess(access)
+  await put('Exhibits', { id: 3 })
+  await put('PrivateExhibits', { id: 4 })
+  stack.reset('museum')
+  stack.push('exhibit')
+  stack.pushDialog('question')
+  return phone
+}
+
+const pages = () => stack.entries.map(({ view }) => (view as ReactElement).type)
+
+test.each([
+  ['home', 'Public', DWidget, 'a', 1],
+  ['home', 'Private', DWidget, 'a', 0],
+  ['login', 'Public', LoginScreen, undefined, 1],
+] as const)('on the way to the %s in %s access', async (goTo, access, page, token, privateExhibits) => {
+  const phone = await enter(access)
+  await endVisit(goTo)
+  expect(pages()).toEqual([page])
+  expect(['museum', 'museumName', 'tour', 'exhibitId'].map(key => phone.store.get(key))).toEqual([
+    '',
+    '',
+    '',
+    '',
+  ])
+  expect(phone.store.get('token')).toBe(token)
+  expect(await rowsOf('Exhibits', 'id')).toHaveLength(1)
+  expect(await rowsOf('PrivateExhibits', 'id')).toHaveLength(privateExhibits)
+})
+
+test('a step that fails is reported, and holds nobody in the museum', async () => {
+  const phone = await enter('Public')
+  const report = vi.spyOn(console, 'error').mockReturnValue()
+  const stop = vi.spyOn(visit, 'stopPositioning')
+  vi.spyOn(visit, 'closeMuseum').mockRejectedValue(new Error('no link'))
+  await endVisit('home')
+  expect(pages()).toEqual([DWidget])
+  expect(phone.store.get('museum')).toBe('')
+  expect(stop).toHaveBeenCalled()
+  expect(report).toHaveBeenCalledOnce()
+  vi.restoreAllMocks()
+})

@@ -1,0 +1,39 @@
+import { PrivatePublicPicker } from '../../config'
+import { visit } from '../../indoor/visit'
+import { SQLiteProvider } from '../../local_database/SQLiteProvider'
+import { stack } from '../../navigation/stack'
+import { reportFailure } from '../../platform/reportFailure'
+import { deletePrivateContent } from '../../services/deletePrivateContent'
+import { museumList } from '../../services/MuseumList'
+import { clearSelection } from '../../services/session'
+import { logOut } from '../accounts/logOut'
+import { DWidget, LoginScreen } from '../pages'
+
+/**
+ * The way out of a museum: back to the museums, or to the login, which ends the session too. All pages of the
+ * museum are gone afterwards, whatever fails on the way.
+ */
+export async function endVisit(goTo: 'home' | 'login') {
+  for (const step of [
+    // Tells which museum it was, so it comes before that is forgotten.
+    visit.closeMuseum,
+    ...(goTo === 'login' ? [logOut] : [forgetMuseum]),
+    SQLiteProvider.db.deleteSuggestions,
+    visit.closeLink,
+    visit.stopPositioning,
+  ]) {
+    try {
+      await step()
+    } catch (failure) {
+      reportFailure('A step out of a museum', failure)
+    }
+  }
+  stack.reset(goTo === 'login' ? <LoginScreen /> : <DWidget />)
+}
+
+async function forgetMuseum() {
+  // The list is put in order anew: the visitor may have come nearer to other museums.
+  museumList.resetCounter()
+  if (PrivatePublicPicker.currentAccess === 'Private') await deletePrivateContent()
+  await clearSelection()
+}

@@ -1,0 +1,15 @@
+import MuseumIcon from '@mui/icons-material/Museum'
+import type { ComponentType, ReactNode } from 'react'
+import { S } from '../../localization/S'
+import { MuseumInfo } from './MuseumInfo'
+
+interface MuseumTab {
+  title: () => string
+  icon: ReactNode
+  View: ComponentType
+  /** Accounts for private use see the tab, and can't open it. */
+  isPublicOnly?: boolean
+}
+
+/** The tabs of the museum page, in their order. */
+export const tabs: readonly MuseumTab[] = [{ title: () => S.museum, icon: <MuseumIcon />, View: MuseumInfo }]
