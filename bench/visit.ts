@@ -1,11 +1,12 @@
 import { database } from '../src/local_database/database'
 import { SQLiteProvider } from '../src/local_database/SQLiteProvider'
-import { freshDatabase } from '../src/local_database/testDatabase'
+import { freshDatabase, rowsOf } from '../src/local_database/testDatabase'
+import type { SqlRow, SqlStatement } from '../src/platform/platform'
 import { museumOf } from './museumOf'
+import { timeOf } from './ratio'
 
-const changeLists = museumOf(400, '2024-05-01T10:00:00.000Z')
-
-export const tablesOfMuseum = changeLists.map(([table]) => table)
+/** Its change lists, by table. */
+export const museum = museumOf(400, '2024-05-01T10:00:00.000Z')
 
 /** Opens an empty database for a visitor of the museum. */
 export async function startVisit() {
@@ -15,8 +16,23 @@ export async function startVisit() {
 
 /** Stores the museum as a first download does. */
 export async function applyChangeLists() {
-  for (const [table, records] of changeLists) {
+  for (const [table, records] of museum) {
     const [failure] = await SQLiteProvider.db.applyChanges(table, records)
     if (failure) throw failure
+  }
+}
+
+/** How long it takes to insert the rows of the stored museum as they are, into an empty database. */
+export async function timeOfInserts() {
+  const inserts = await Promise.all(museum.map(async ([table]) => insertOf(table, await rowsOf(table))))
+  const empty = await startVisit()
+  return timeOf(() => empty.write(inserts))
+}
+
+function insertOf(table: string, rows: SqlRow[]): SqlStatement {
+  const columns = Object.keys(rows[0])
+  return {
+    sql: `INSERT INTO ${table} (${columns}) VALUES (${columns.map(() => '?')})`,
+    each: rows.map(row => Object.values(row)),
   }
 }

@@ -13,7 +13,7 @@ import { fetchMuseumPhotos } from './museumPhotos'
 import { pictureAddresses } from './pictures'
 
 /** A museum's change lists by their names on the wire, in the order in which they are applied. */
-const changeLists = {
+export const changeLists = {
   Exhibits: 'Exhibits',
   MuseumPhotos: 'Museumphotos',
   EDescriptions: 'EDescriptions',

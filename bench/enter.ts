@@ -1,0 +1,52 @@
+import { setImmediate } from 'node:timers/promises'
+import type { ReactElement } from 'react'
+import { put } from '../src/local_database/testDatabase'
+import { Museum } from '../src/models/Museum'
+import { stack } from '../src/navigation/stack'
+import { enterMuseum } from '../src/screens/entrance/enterMuseum'
+import { type MuseumLoaderProps, MuseumLoaderState } from '../src/screens/entrance/MuseumLoaderState'
+import type { EntryHost } from '../src/screens/entrance/openMuseum'
+import { changeLists } from '../src/services/museumChanges'
+import { secureStorage } from '../src/services/secureStorage'
+import { ratio, timeOf } from './ratio'
+import { museum, startVisit, timeOfInserts } from './visit'
+
+/** The first way into a large museum, from the tap to the open museum, against inserting its rows. */
+export function enter() {
+  const rows = new Map(museum)
+  const reply = JSON.stringify(
+    Object.fromEntries(Object.entries(changeLists).map(([list, table]) => [list, rows.get(table) ?? []])),
+  )
+  // The server's answers are there at once, but for files: those are fetched behind the way in.
+  globalThis.fetch = async address => {
+    const { pathname } = new URL(String(address))
+    if (pathname.includes('/images/')) {
+      await setImmediate()
+      return new Response(null, { status: 404 })
+    }
+    const body = pathname.includes('/checkDates/') ? reply : '[]'
+    return Object.assign(new Response(), { json: async () => JSON.parse(body) })
+  }
+
+  return ratio(15, async () => {
+    await startVisit()
+    await secureStorage.storage.write('staticAgecategoryid', '2')
+    await put('Languages', { id: 1, name: 'en' })
+    await put('LanguagesMuseums', { id: 1, languageId: 1, museumId: 7 })
+    await put('Ages', { id: 1, language: 'en', name: 'High school', agecategoryId: 2 })
+    await put('AgesMuseums', { id: 1, ageCategoryId: 2, museumId: 7 })
+    const record = Museum.fromJson({ id: 7, name: 'Museum' })
+    const time = await timeOf(() => enterMuseum(host, record))
+    return { time, bare: await timeOfInserts() }
+  })
+}
+
+/** Does what the loading page's view does: makes its state, and has it begin. */
+const host: EntryHost = {
+  open(page) {
+    const entry = stack.push(page)
+    const { props } = page as ReactElement<MuseumLoaderProps>
+    void new MuseumLoaderState(entry, props).initState()
+    return entry
+  },
+}
