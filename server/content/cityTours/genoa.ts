@@ -72,7 +72,6 @@ const stops: SampleExhibit[] = [
     },
     place: { latitude: 44.41012, longitude: 8.93116 },
     photos: [{ drawing: 'painted-window', caption: {} }],
-    audio: 'stop-painted-window',
     accuracy: 15,
   },
   {
@@ -145,7 +144,6 @@ const stops: SampleExhibit[] = [
     },
     place: { latitude: 44.41158, longitude: 8.93187 },
     photos: [{ drawing: 'left-hand-stairs', caption: {} }],
-    audio: 'stop-left-hand-stairs',
     accuracy: 15,
   },
   {

@@ -135,7 +135,6 @@ const stops: SampleExhibit[] = [
     },
     place: { latitude: 40.63535, longitude: 22.9369 },
     photos: [{ drawing: 'oil-lane', caption: {} }],
-    audio: 'stop-oil-lane',
     accuracy: 15,
   },
   {
@@ -314,7 +313,6 @@ const stops: SampleExhibit[] = [
     },
     place: { latitude: 40.63985, longitude: 22.95012 },
     photos: [{ drawing: 'long-stairs', caption: {} }],
-    audio: 'stop-long-stairs',
     accuracy: 20,
   },
   {

@@ -35,7 +35,7 @@ export function metal(canvas: Canvas, name: Metal) {
 /** Makes flat shapes stand out of their ground, lit from the upper left. */
 export function raised(canvas: Canvas, body: string, { height = 8, shine = 0.5 } = {}) {
   const light = '<feDistantLight azimuth="230" elevation="52"/>'
-  const relief = canvas.filter(
+  const relief = canvas.filterWithin(
     [
       `<feGaussianBlur in="SourceAlpha" stdDeviation="${height}" result="slope"/>`,
       `<feDiffuseLighting in="slope" surfaceScale="${height * 1.5}" diffuseConstant="1.18" lighting-color="#ffffff" result="light">${light}</feDiffuseLighting>`,

@@ -27,8 +27,8 @@ const ABBREVIATIONS = [
 ]
 /** No silence at either end, an even loudness, a soft start. */
 const EFFECTS = 'silence 1 0.05 0.5% reverse silence 1 0.05 0.5% reverse gain -n -3 fade 0.05'
-/** Whole sentences are taken until a text is this long: some ten seconds. */
-const ENOUGH_CHARACTERS = 125
+/** Some ten seconds; as many whole sentences are taken as come closest to it. */
+const CHARACTERS = 172
 
 const again = process.argv.slice(2)
 const folder = mkdtempSync(join(tmpdir(), 'recordings-'))
@@ -87,8 +87,9 @@ function beginning(title: string, html: string, language: Language) {
   const sentences = new Intl.Segmenter(language === 'gr' ? 'el' : language, { granularity: 'sentence' })
   let spoken = `${title}.`
   for (const { segment } of sentences.segment(plain)) {
-    if (spoken.length >= ENOUGH_CHARACTERS) break
-    spoken += ` ${segment.trim()}`
+    const longer = `${spoken} ${segment.trim()}`
+    if (longer.length - CHARACTERS > CHARACTERS - spoken.length) break
+    spoken = longer
   }
   return spoken
 }
