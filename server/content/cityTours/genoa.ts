@@ -243,9 +243,15 @@ export const aboveGenoa: SampleCityTour = {
       code: 'GOA-2',
       name: { it: 'Su fino alla vista', en: 'Up to the view', de: 'Hinauf zur Aussicht' },
       description: {
-        it: p('Solo salita, con ricompensa. Da fare verso sera.'),
-        en: p('Nothing but climbing, with a reward. Best towards evening.'),
-        de: p('Nur bergauf, mit Belohnung. Am schönsten gegen Abend.'),
+        it: p(
+          'Solo salita, con ricompensa: in cima si vede la Corsica, o almeno così dicono tutti. Da fare verso sera.',
+        ),
+        en: p(
+          'Nothing but climbing, with a reward: from the top you can see Corsica, or so everybody says. Best towards evening.',
+        ),
+        de: p(
+          'Nur bergauf, mit Belohnung: Von oben sieht man Korsika, das sagen jedenfalls alle. Am schönsten gegen Abend.',
+        ),
       },
       estimatedTime: 60,
       rating: 4.9,

@@ -1,5 +1,6 @@
 import { cityTourDrawings } from './cityTours.ts'
 import { hoursDrawings } from './hours.ts'
+import { loomHouseDrawings } from './loomHouse.ts'
 import { museumDrawings } from './museums.ts'
 import { seaRoadsDrawings } from './seaRoads.ts'
 
@@ -7,6 +8,7 @@ const drawings: Record<string, () => string> = {
   ...museumDrawings,
   ...hoursDrawings,
   ...cityTourDrawings,
+  ...loomHouseDrawings,
   ...seaRoadsDrawings,
 }
 

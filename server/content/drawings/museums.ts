@@ -1,8 +1,110 @@
+import type { Canvas } from './canvas.ts'
 import { facade, GROUND } from './facade.ts'
+import { hall } from './hall.ts'
+import { raised } from './materials.ts'
+import { dial } from './objects/clock.ts'
+import { carnivalMask, face } from './objects/face.ts'
+import { seaChart, tapestry } from './objects/flat.ts'
+import { hourglass } from './objects/hourglass.ts'
+import { celestialGlobe } from './objects/instruments.ts'
+import { brigModel, galley, ironAnchor, seeingBoat } from './objects/ship.ts'
+import { octopusJug, wineAmphora } from './pottery.ts'
 import { cypress, hills, lampPost, tree, water } from './scenery.ts'
+import { group, path } from './shapes.ts'
+import type { Exhibit } from './stage.ts'
 
-/** The houses of the museums. */
+const mask =
+  (mouth: 'weeping' | 'grinning', colour: string): Exhibit =>
+  canvas =>
+    face(canvas, {
+      colour,
+      grain: 'worn',
+      brows: mouth === 'weeping' ? [-40, -40] : [40, -10],
+      mouth,
+      eyes: 'open',
+      hair: { colour: '#8a4a34', shape: mouth === 'weeping' ? 'curls' : 'cap' },
+    })
+
+const clock =
+  (face: string, ink: string, hour: number, minute: number): Exhibit =>
+  canvas =>
+    dial(canvas, { radius: 400, face, ink, rim: { wood: '#6b4429' }, numerals: 'roman', hour, minute })
+
+const banner = (canvas: Canvas, x: number, colour: string) =>
+  raised(canvas, path(`M${x - 30} 590h60v230l-30 -26l-30 26Z`, `fill="${colour}"`), {
+    height: 4,
+    shine: 0.1,
+  }) + path(`M${x - 40} 588h80`, 'stroke="#2a2026" stroke-width="9" stroke-linecap="round"')
+
+/** A cock on a rod that shows the wind. */
+const weathervane = (x: number, y: number) =>
+  group(
+    path(
+      'M-4 0V-130H4V0ZM-96 -56H80V-74L112 -52L80 -30V-48H-96ZM-44 -84C-40 -112 -14 -118 4 -112C14 -126 18 -150 36 -154L42 -168L50 -154L66 -148L52 -140C60 -112 44 -80 4 -78ZM-40 -88C-84 -104 -92 -140 -70 -160C-66 -136 -48 -122 -24 -112Z',
+      '',
+    ),
+    `fill="#2b2430" transform="translate(${x} ${y})"`,
+  )
+
+/** The houses of the museums, and some of their rooms. */
 export const museumDrawings = {
+  'sea-roads-hall': () =>
+    hall({
+      wall: '#4f7f95',
+      floor: '#a8764a',
+      hanging: [
+        { exhibit: seaChart, scale: 0.26 },
+        { exhibit: tapestry, scale: 0.24 },
+      ],
+      standing: [
+        { exhibit: wineAmphora, scale: 0.52 },
+        { exhibit: brigModel, scale: 0.6 },
+        { exhibit: octopusJug, scale: 0.56 },
+      ],
+    }),
+  'house-of-hours-workshop': () =>
+    hall({
+      wall: '#7f9a80',
+      floor: '#8a5a3a',
+      hanging: [
+        { exhibit: clock('#f5efdf', '#22262e', 10, 50), scale: 0.26 },
+        { exhibit: clock('#20385c', '#f0cf7a', 11, 58), scale: 0.36 },
+        { exhibit: clock('#f3e2bd', '#6b1f1f', 12, 3), scale: 0.26 },
+      ],
+      standing: [
+        {
+          exhibit: canvas => hourglass(canvas, { tall: 700, wood: '#6d3f22', sand: '#e8cf9a', run: 0.4 }),
+          scale: 0.5,
+        },
+        { exhibit: celestialGlobe, scale: 0.46 },
+        {
+          exhibit: canvas => hourglass(canvas, { tall: 700, wood: '#8f6a3c', sand: '#d98f6a', run: 0.7 }),
+          scale: 0.4,
+        },
+      ],
+    }),
+  'stage-masks-hall': () =>
+    hall({
+      wall: '#8c4a4a',
+      floor: '#6f5548',
+      hanging: [{ exhibit: carnivalMask, scale: 0.42 }],
+      standing: [
+        { exhibit: mask('weeping', '#c98a5e'), scale: 0.42 },
+        { exhibit: mask('grinning', '#e0b080'), scale: 0.5 },
+        { exhibit: mask('weeping', '#e9dcc6'), scale: 0.42 },
+      ],
+    }),
+  'imaginary-islands-hall': () =>
+    hall({
+      wall: '#d9b56a',
+      floor: '#8f6a4a',
+      hanging: [{ exhibit: seaChart, scale: 0.44 }],
+      standing: [
+        { exhibit: seeingBoat, scale: 0.4 },
+        { exhibit: celestialGlobe, scale: 0.44 },
+        { exhibit: galley, scale: 0.34 },
+      ],
+    }),
   'sea-roads': () =>
     facade({
       time: 'morning',
@@ -48,7 +150,12 @@ export const museumDrawings = {
       roof: { shape: 'pediment', colour: '#d8c6a2', height: 170 },
       behind: canvas => hills(canvas, '#8fa58a', 790, 890, 8),
       before: canvas =>
-        tree(canvas, 190, 1040, 480, '#7d9460', 2) + tree(canvas, 1420, 1040, 430, '#7d9460', 3),
+        [
+          banner(canvas, 533, '#8c2f2b'),
+          banner(canvas, 1067, '#8c2f2b'),
+          tree(canvas, 190, 1040, 480, '#7d9460', 2),
+          tree(canvas, 1420, 1040, 430, '#7d9460', 3),
+        ].join(''),
     }),
   'loom-house': () =>
     facade({
@@ -82,6 +189,7 @@ export const museumDrawings = {
       ],
       roof: { shape: 'stepped', colour: '#9c4a38', height: 260 },
       behind: canvas => water(canvas, '#5f7a86', 810, 890),
+      before: canvas => group(ironAnchor(canvas), 'transform="translate(230 1060) scale(0.42)"'),
     }),
   'forest-glass': () =>
     facade({
@@ -116,7 +224,8 @@ export const museumDrawings = {
       ],
       roof: { shape: 'hipped', colour: '#7d8a93', height: 130 },
       behind: canvas => hills(canvas, '#8aa69a', 720, 890, 12, 80),
-      before: canvas => cypress(470, 1020, 380) + tree(canvas, 1220, 1040, 330, '#6f9455', 6),
+      before: canvas =>
+        weathervane(800, 212) + cypress(470, 1020, 380) + tree(canvas, 1220, 1040, 330, '#6f9455', 6),
     }),
   'lost-colours': () =>
     facade({

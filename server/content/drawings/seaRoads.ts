@@ -23,6 +23,14 @@ import { boxerOnSeabed, brigPainting, onQuay, wreathInCase } from './seaRoadsSce
 import { group } from './shapes.ts'
 import { closeUp, type Exhibit, onCloth, onPlinth, onWall } from './stage.ts'
 
+const CARAVAN = {
+  rows: ['#a3271f', '#b8402a', '#8f1f24', '#c0492f', '#9c2a1c', '#ad3328', '#86201f', '#bb4434'],
+  dark: '#1d3350',
+  light: '#f0dfb8',
+  bright: '#d08a2e',
+  heart: '#7a1a1c',
+}
+
 const boxer: FaceLook = {
   colour: '#6f5638',
   grain: 'worn',
@@ -129,7 +137,7 @@ export const seaRoadsDrawings = {
 
   'sea-wedding': tapestryPhoto,
   'sea-wedding-detail': () => closeUp(tapestryPhoto(), 500, 560, 560),
-  'caravan-rug': () => onWall('sand', rug),
+  'caravan-rug': () => onWall('sand', canvas => rug(canvas, CARAVAN)),
   'purple-snails': () => onCloth('sand', purpleShells),
 
   'golden-wreath': wreathPhoto,

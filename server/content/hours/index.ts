@@ -53,7 +53,7 @@ export const houseOfHours: SampleMuseum = {
   ...placeIn(hoursFloor.building, 5, 21),
   rating: 4.9,
   countOfRatings: 164,
-  photos: ['house-of-hours'],
+  photos: ['house-of-hours', 'house-of-hours-workshop'],
   languages: ['gr', 'de', 'fr', 'it'],
   ages: [2, 3],
   content: {
@@ -77,10 +77,18 @@ export const houseOfHours: SampleMuseum = {
           it: 'Dall’alba a mezzanotte',
         },
         description: {
-          gr: p('Όλα τα ρολόγια του σπιτιού, με τη σειρά που τα χρειάζεται μια μέρα.'),
-          de: p('Alle Uhren des Hauses in der Reihenfolge, in der ein Tag sie braucht.'),
-          fr: p('Toutes les horloges de la maison, dans l’ordre où une journée en a besoin.'),
-          it: p('Tutti gli orologi della casa, nell’ordine in cui servono a una giornata.'),
+          gr: p(
+            'Όλα τα ρολόγια του σπιτιού, με τη σειρά που τα χρειάζεται μια μέρα. Φροντίστε να φτάσετε στον φύλακα ακριβώς στην ώρα: τότε χασμουριέται.',
+          ),
+          de: p(
+            'Alle Uhren des Hauses in der Reihenfolge, in der ein Tag sie braucht. Seien Sie zur vollen Stunde beim Türmer: Dann gähnt er.',
+          ),
+          fr: p(
+            'Toutes les horloges de la maison, dans l’ordre où une journée en a besoin. Soyez devant le guetteur à l’heure pile : c’est là qu’il bâille.',
+          ),
+          it: p(
+            'Tutti gli orologi della casa, nell’ordine in cui servono a una giornata. Arrivate dal guardiano allo scoccare dell’ora: è allora che sbadiglia.',
+          ),
         },
         estimatedTime: 45,
         rating: 4.8,

@@ -51,7 +51,7 @@ export const imaginaryIslands: SampleMuseum = {
   longitude: 5.36671,
   rating: 4.7,
   countOfRatings: 502,
-  photos: ['imaginary-islands'],
+  photos: ['imaginary-islands', 'imaginary-islands-hall'],
   languages: ['fr', 'en', 'it'],
   ages: [1, 3],
 }

@@ -65,7 +65,7 @@ export const seaRoads: SampleMuseum = {
   ...placeIn(seaRoadsBuilding, 20, 48),
   rating: 4.7,
   countOfRatings: 1284,
-  photos: ['sea-roads'],
+  photos: ['sea-roads', 'sea-roads-hall', 'brig', 'golden-wreath'],
   languages: ['gr', 'en', 'de', 'fr', 'it', 'ru'],
   ages: [1, 2, 3],
   content: {

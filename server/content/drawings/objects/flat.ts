@@ -124,10 +124,18 @@ export function tapestry(canvas: Canvas) {
   )
 }
 
-/** Stepped diamonds in reds that change from row to row. */
-export function rug(canvas: Canvas) {
+export interface RugColours {
+  /** Of the ground; they change from row to row. */
+  rows: readonly string[]
+  dark: string
+  light: string
+  bright: string
+  heart: string
+}
+
+/** Stepped diamonds on a ground that changes with the dye. */
+export function rug(canvas: Canvas, { rows, dark, light, bright, heart }: RugColours) {
   const [width, height] = [1100, 860]
-  const reds = ['#a3271f', '#b8402a', '#8f1f24', '#c0492f', '#9c2a1c', '#ad3328', '#86201f', '#bb4434']
   const step = 22
   const diamond = (cx: number, cy: number, size: number, colour: string) =>
     times(size * 2 + 1, row => {
@@ -137,14 +145,14 @@ export function rug(canvas: Canvas) {
   const bands = times(
     Math.ceil(height / 54),
     index =>
-      `<rect x="${-width / 2}" y="${-height / 2 + index * 54}" width="${width}" height="54.5" fill="${reds[index % reds.length]}"/>`,
+      `<rect x="${-width / 2}" y="${-height / 2 + index * 54}" width="${width}" height="54.5" fill="${rows[index % rows.length]}"/>`,
   )
   const teeth = times(25, index =>
     [-1, 1]
       .map(side =>
         path(
           `M${-width / 2 + index * 44} ${side * (height / 2 - 96)}l22 ${side * 40}l22 ${-side * 40}Z`,
-          'fill="#f0dfb8"',
+          `fill="${light}"`,
         ),
       )
       .join(''),
@@ -155,22 +163,22 @@ export function rug(canvas: Canvas) {
       ...bands,
       ...[-1, 1].map(
         side =>
-          `<rect x="${-width / 2}" y="${side < 0 ? -height / 2 : height / 2 - 96}" width="${width}" height="96" fill="#1d3350"/>`,
+          `<rect x="${-width / 2}" y="${side < 0 ? -height / 2 : height / 2 - 96}" width="${width}" height="96" fill="${dark}"/>`,
       ),
       ...teeth,
       ...[-340, 0, 340].flatMap(x => [
-        diamond(x, 0, 9, '#1d3350'),
-        diamond(x, 0, 7, '#f0dfb8'),
-        diamond(x, 0, 5, '#d08a2e'),
-        diamond(x, 0, 3, '#7a1a1c'),
-        diamond(x, 0, 1, '#f0dfb8'),
+        diamond(x, 0, 9, dark),
+        diamond(x, 0, 7, light),
+        diamond(x, 0, 5, bright),
+        diamond(x, 0, 3, heart),
+        diamond(x, 0, 1, light),
       ]),
       ...[-170, 170, -510, 510].flatMap(x =>
-        [-200, 200].map(y => diamond(x, y, 4, '#d08a2e') + diamond(x, y, 2, '#1d3350')),
+        [-200, 200].map(y => diamond(x, y, 4, bright) + diamond(x, y, 2, dark)),
       ),
       ...times(12, index =>
         [-1, 1]
-          .map(side => diamond(-width / 2 + 50 + index * 91, side * (height / 2 - 46), 1, '#d08a2e'))
+          .map(side => diamond(-width / 2 + 50 + index * 91, side * (height / 2 - 46), 1, bright))
           .join(''),
       ),
     ].join(''),
