@@ -6,22 +6,13 @@ import { vessel } from './objects/vessel.ts'
 import { hills, lampPost, paving, sky, tree, water } from './scenery.ts'
 import { around, blob, ellipse, group, type Point, path, randomNumbers, times } from './shapes.ts'
 import { softLine, spot } from './soft.ts'
-import { mix, onCloth } from './stage.ts'
+import { mix, onCloth, vignette } from './stage.ts'
 import { lane } from './street.ts'
 import { town } from './view.ts'
 
 const scene = (paint: (canvas: Canvas) => string) => () => {
   const canvas = new Canvas()
-  const shade = canvas.radial(
-    [
-      [0.62, '#0a1020', 0],
-      [1, '#0a1020', 0.38],
-    ],
-    0.5,
-    0.45,
-    0.8,
-  )
-  return canvas.svg(`${paint(canvas)}<rect width="1600" height="1200" fill="${shade}"/>`)
+  return canvas.svg(paint(canvas) + vignette(canvas))
 }
 
 export const cityTourDrawings = {

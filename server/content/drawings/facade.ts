@@ -2,7 +2,7 @@ import { Canvas } from './canvas.ts'
 import { grass, paving, type Sky, sky } from './scenery.ts'
 import { ellipse, group, path, randomNumbers, times } from './shapes.ts'
 import { softLine, spot } from './soft.ts'
-import { mix } from './stage.ts'
+import { mix, vignette } from './stage.ts'
 
 type Opening = 'arch' | 'plain' | 'round' | 'pointed'
 
@@ -53,15 +53,7 @@ export function facade(look: FacadeLook) {
       ground,
       house(canvas, look),
       look.before?.(canvas) ?? '',
-      `<rect width="1600" height="1200" fill="${canvas.radial(
-        [
-          [0.62, '#0a1020', 0],
-          [1, '#0a1020', 0.35],
-        ],
-        0.5,
-        0.45,
-        0.8,
-      )}"/>`,
+      vignette(canvas),
     ].join(''),
   )
 }

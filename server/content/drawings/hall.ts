@@ -1,7 +1,7 @@
 import { Canvas } from './canvas.ts'
-import { group, line, type Point, path, times } from './shapes.ts'
+import { group, type Point, path, times } from './shapes.ts'
 import { spot } from './soft.ts'
-import { type Exhibit, mix } from './stage.ts'
+import { type Exhibit, mix, vignette } from './stage.ts'
 
 export interface HallLook {
   wall: string
@@ -14,11 +14,17 @@ export interface HallLook {
 
 const [LEFT, TOP, RIGHT, BOTTOM] = [360, 250, 1240, 800]
 
+const CEILING = `M0 0H1600L${RIGHT} ${TOP}H${LEFT}Z`
+const SKYLIGHT = 'M560 130H1040L1170 0H430Z'
+const LEFT_WALL = `M0 0L${LEFT} ${TOP}V${BOTTOM}L0 1070Z`
+const RIGHT_WALL = `M1600 0L${RIGHT} ${TOP}V${BOTTOM}L1600 1070Z`
+const FLOOR = `M${LEFT} ${BOTTOM}H${RIGHT}L1600 1070V1200H0V1070Z`
+/** Daylight from above on the floor. */
+const LIGHT = `M520 ${BOTTOM}H1010L1180 1200H330Z`
+
 /** A room of a museum under a skylight. */
 export function hall({ wall, floor, standing, hanging }: HallLook) {
   const canvas = new Canvas()
-  const shape = (points: readonly Point[], fill: string, more = '') =>
-    path(line(points, true), `fill="${fill}" ${more}`)
   const boards = times(15, index => {
     const at = index / 14
     return `M${LEFT + at * (RIGHT - LEFT)} ${BOTTOM}L${-500 + at * 2600} 1200`
@@ -41,15 +47,7 @@ export function hall({ wall, floor, standing, hanging }: HallLook) {
     const half = index === 2 ? 170 : 140
     return [
       spot(canvas, x + 40, y + 116, half * 1.6, 46, '#140e14', 0.6),
-      shape(
-        [
-          [x - half, y],
-          [x - half + 22, y - 36],
-          [x + half - 22, y - 36],
-          [x + half, y],
-        ],
-        '#fbf7ee',
-      ),
+      path(`M${x - half} ${y}l22 -36H${x + half - 22}l22 36Z`, 'fill="#fbf7ee"'),
       `<rect x="${x - half}" y="${y}" width="${half * 2}" height="112" fill="${canvas.linear(['#e9e2d3', '#b3a896'], 0, 0, 1, 1)}"/>`,
       spot(canvas, x + 14, y - 14, half * 0.8, 16, '#140e14', 0.5),
       group(exhibit(canvas), `transform="translate(${x} ${y - 14}) scale(${scale})"`),
@@ -57,100 +55,34 @@ export function hall({ wall, floor, standing, hanging }: HallLook) {
   })
   return canvas.svg(
     [
-      shape(
-        [
-          [0, 0],
-          [1600, 0],
-          [RIGHT, TOP],
-          [LEFT, TOP],
-        ],
-        canvas.linear(['#f7f4ec', '#d9d2c4']),
-      ),
-      shape(
-        [
-          [560, 130],
-          [1040, 130],
-          [1170, 0],
-          [430, 0],
-        ],
-        canvas.linear(['#dff0fa', '#a9d2ea']),
-      ),
+      path(CEILING, `fill="${canvas.linear(['#f7f4ec', '#d9d2c4'])}"`),
+      path(SKYLIGHT, `fill="${canvas.linear(['#dff0fa', '#a9d2ea'])}"`),
       path(panes.join(''), 'stroke="#8b959c" stroke-width="6"'),
-      shape(
-        [
-          [0, 0],
-          [LEFT, TOP],
-          [LEFT, BOTTOM],
-          [0, 1070],
-        ],
-        canvas.linear([mix(wall, '#1a1420', 0.34), mix(wall, '#1a1420', 0.12)], 0, 0, 1, 0),
+      path(
+        LEFT_WALL,
+        `fill="${canvas.linear([mix(wall, '#1a1420', 0.34), mix(wall, '#1a1420', 0.12)], 0, 0, 1, 0)}"`,
       ),
-      shape(
-        [
-          [1600, 0],
-          [RIGHT, TOP],
-          [RIGHT, BOTTOM],
-          [1600, 1070],
-        ],
-        canvas.linear([mix(wall, '#fff6e0', 0.2), mix(wall, '#fff6e0', 0.4)], 0, 0, 1, 0),
+      path(
+        RIGHT_WALL,
+        `fill="${canvas.linear([mix(wall, '#fff6e0', 0.2), mix(wall, '#fff6e0', 0.4)], 0, 0, 1, 0)}"`,
       ),
       `<rect x="${LEFT}" y="${TOP}" width="${RIGHT - LEFT}" height="${BOTTOM - TOP}" fill="${canvas.linear([mix(wall, '#fff6e0', 0.24), wall])}"/>`,
-      shape(
-        [
-          [LEFT, BOTTOM],
-          [RIGHT, BOTTOM],
-          [1600, 1070],
-          [1600, 1200],
-          [0, 1200],
-          [0, 1070],
-        ],
-        canvas.linear([mix(floor, '#fff0d0', 0.25), floor, mix(floor, '#140e14', 0.35)]),
+      path(
+        FLOOR,
+        `fill="${canvas.linear([mix(floor, '#fff0d0', 0.25), floor, mix(floor, '#140e14', 0.35)])}"`,
       ),
       group(
         path(boards.join(''), `stroke="${mix(floor, '#140e14', 0.5)}" stroke-width="3" opacity="0.6"`),
-        `clip-path="${canvas.clip(
-          path(
-            line(
-              [
-                [LEFT, BOTTOM],
-                [RIGHT, BOTTOM],
-                [1600, 1070],
-                [1600, 1200],
-                [0, 1200],
-                [0, 1070],
-              ],
-              true,
-            ),
-            '',
-          ),
-        )}"`,
+        `clip-path="${canvas.clip(path(FLOOR, ''))}"`,
       ),
       path(
         `M0 1070L${LEFT} ${BOTTOM}H${RIGHT}L1600 1070`,
         `fill="none" stroke="${mix(wall, '#ffffff', 0.6)}" stroke-width="16"`,
       ),
-      // Daylight from above falls on the floor and the wall.
-      shape(
-        [
-          [520, BOTTOM],
-          [1010, BOTTOM],
-          [1180, 1200],
-          [330, 1200],
-        ],
-        '#fff6da',
-        'opacity="0.22"',
-      ),
+      path(LIGHT, 'fill="#fff6da" opacity="0.22"'),
       ...hung,
       ...stood,
-      `<rect width="1600" height="1200" fill="${canvas.radial(
-        [
-          [0.62, '#0a1020', 0],
-          [1, '#0a1020', 0.4],
-        ],
-        0.5,
-        0.45,
-        0.8,
-      )}"/>`,
+      vignette(canvas),
     ].join(''),
   )
 }

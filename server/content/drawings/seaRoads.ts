@@ -7,8 +7,6 @@ import { rug, seaChart, stamp, tapestry } from './objects/flat.ts'
 import { hourglass } from './objects/hourglass.ts'
 import { astrolabe, boxCompass, celestialGlobe, lighthouseLens, octant } from './objects/instruments.ts'
 import { necklace, sealRing, wreath } from './objects/jewellery.ts'
-import { brigModel, galley, ironAnchor, seeingBoat, stoneAnchor } from './objects/ship.ts'
-import { chest, geese, oxhideIngot, scales } from './objects/weighing.ts'
 import {
   blueBottles,
   crookedBowl,
@@ -18,7 +16,9 @@ import {
   shipLamp,
   soupPot,
   wineAmphora,
-} from './pottery.ts'
+} from './objects/pottery.ts'
+import { brigModel, galley, ironAnchor, seeingBoat, stoneAnchor } from './objects/ship.ts'
+import { chest, geese, oxhideIngot, scales } from './objects/weighing.ts'
 import { boxerOnSeabed, brigPainting, onQuay, wreathInCase } from './seaRoadsScenes.ts'
 import { group } from './shapes.ts'
 import { closeUp, type Exhibit, onCloth, onPlinth, onWall } from './stage.ts'
@@ -70,7 +70,7 @@ const lowered =
   canvas =>
     group(exhibit(canvas), `transform="translate(0 ${by})"`)
 
-const octopusPhoto = () => onPlinth('sage', octopusJug)
+const octopusPhoto = () => onPlinth('sage', octopusJug, { scale: 1.22 })
 const astrolabePhoto = () => onCloth('sage', lowered(astrolabe, 66), { scale: 0.97 })
 const tapestryPhoto = () => onWall('mist', tapestry)
 const wreathPhoto = () => onCloth('ink', wreath)
@@ -86,7 +86,7 @@ export const seaRoadsDrawings = {
   'wine-amphora-stamp': () => onCloth('ink', stamp('dolphin')),
   'oil-jar': () => onPlinth('clay', oilJar),
   'octopus-jug': octopusPhoto,
-  'octopus-jug-detail': () => closeUp(octopusPhoto(), 510, 400, 620),
+  'octopus-jug-detail': () => closeUp(octopusPhoto(), 420, 300, 760),
   'ship-lamp': () => onPlinth('night', shipLamp, { scale: 1.25 }),
   'crooked-bowl': () => onPlinth('sea', crookedBowl, { scale: 1.2 }),
 
@@ -117,7 +117,7 @@ export const seaRoadsDrawings = {
     ),
   'third-scales': () => onPlinth('sage', canvas => scales(canvas), { scale: 0.97 }),
   'goose-weights': () => onCloth('sand', geese, { scale: 1.2 }),
-  'five-locks': () => onPlinth('clay', chest, { scale: 1.1 }),
+  'five-locks': () => onPlinth('clay', chest, { scale: 1.1, width: 420 }),
 
   astrolabe: astrolabePhoto,
   'astrolabe-detail': () => closeUp(astrolabePhoto(), 520, 420, 520),

@@ -6,7 +6,7 @@ import { sailingBrig } from './objects/ship.ts'
 import { hills, paving, type Sky, sky, water } from './scenery.ts'
 import { ellipse, group, path, randomNumbers, times } from './shapes.ts'
 import { spot } from './soft.ts'
-import type { Exhibit } from './stage.ts'
+import { type Exhibit, vignette } from './stage.ts'
 
 /** The bronze head as a diver saw it. */
 export function boxerOnSeabed(head: Exhibit) {
@@ -99,15 +99,7 @@ export function onQuay(time: Sky, exhibit: Exhibit, scale: number) {
       paving(canvas, '#c0b29c', 830),
       spot(canvas, 880, 1056, 420 * scale + 19, 53, '#120d18', 0.45),
       group(exhibit(canvas), `transform="translate(800 1050) scale(${scale})"`),
-      `<rect width="1600" height="1200" fill="${canvas.radial(
-        [
-          [0.62, '#0a1020', 0],
-          [1, '#0a1020', 0.36],
-        ],
-        0.5,
-        0.45,
-        0.8,
-      )}"/>`,
+      vignette(canvas),
     ].join(''),
   )
 }

@@ -92,7 +92,8 @@ function wall(canvas: Canvas, light: string, dark: string) {
   ].join('')
 }
 
-function vignette(canvas: Canvas) {
+/** Darker corners, as a lens makes them. */
+export function vignette(canvas: Canvas) {
   const shade = canvas.radial(
     [
       [0.6, '#000000', 0],

@@ -271,7 +271,7 @@ export const clayHarbour: SampleExhibit[] = [
     description: {
       3: {
         gr: p(
-          'Έγειρε στον φούρνο, ράγισε κρυώνοντας και κανονικά θα έπρεπε να καταλήξει στον σωρό με τα σπασμένα. Ο μάστορας όμως έγραψε από κάτω «για μένα» και την κράτησε. Τριάντα χρόνια έτρωγε από αυτήν: το μαρτυρούν οι γρατζουνιές του κουταλιού.',
+          'Έγειρε στον φούρνο, ράγισε κρυώνοντας και κανονικά θα έπρεπε να καταλήξει στον σωρό με τα σπασμένα. Ο μάστορας όμως έγραψε από κάτω «για μένα» και το κράτησε. Τριάντα χρόνια έτρωγε από αυτό: το μαρτυρούν οι γρατζουνιές του κουταλιού.',
         ),
         en: p(
           'It sagged in the kiln, cracked as it cooled and belonged on the heap of broken pots. But the potter wrote “for me” underneath and kept it. Scratches from a spoon show that he ate from it for some thirty years.',
@@ -286,7 +286,7 @@ export const clayHarbour: SampleExhibit[] = [
           'Si afflosciò nel forno, si crepò raffreddandosi e doveva finire nel mucchio dei cocci. Ma il vasaio ci scrisse sotto «per me» e la tenne. I graffi del cucchiaio dicono che ci mangiò per una trentina d’anni.',
         ),
         ru: p(
-          'Она осела в печи, треснула, остывая, и место ей было в куче черепков. Но гончар написал на донце «для меня» и оставил её себе. Судя по царапинам от ложки, он ел из неё лет тридцать.',
+          'Она осела в печи, треснула, остывая, и место ей было в куче черепков. Но гончар написал на донце «моя» и оставил её себе. Судя по царапинам от ложки, он ел из неё лет тридцать.',
         ),
       },
       1: {

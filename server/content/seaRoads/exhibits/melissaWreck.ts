@@ -111,7 +111,7 @@ export const melissaWreck: SampleExhibit[] = [
     description: {
       3: {
         gr: p(
-          'Όσο μισό άγαλμα ήταν θαμμένο στην άμμο έμεινε λείο. Το άλλο μισό το έφαγαν τα όστρακα, και σήμερα μοιάζει με αφρό. Ο γλύπτης ήθελε έναν άνθρωπο που βγαίνει από το νερό. Η θάλασσα τελείωσε τη δουλειά.',
+          'Το μισό άγαλμα, εκείνο που ήταν θαμμένο στην άμμο, έμεινε λείο. Το άλλο μισό το έφαγαν τα όστρακα, και σήμερα μοιάζει με αφρό. Ο γλύπτης ήθελε έναν άνθρωπο που βγαίνει από το νερό. Η θάλασσα τελείωσε τη δουλειά.',
         ),
         en: p(
           'The half that lay buried in sand stayed smooth. The other half was eaten by shellfish and looks like foam today. The sculptor wanted a man rising from the water. The sea finished the job.',

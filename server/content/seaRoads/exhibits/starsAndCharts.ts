@@ -131,7 +131,7 @@ export const starsAndCharts: SampleExhibit[] = [
     id: 603,
     code: '603',
     name: {
-      gr: 'Το γυαλί της μισής ώρας',
+      gr: 'Η κλεψύδρα της μισής ώρας',
       en: 'The half-hour glass',
       de: 'Das Halbstundenglas',
       fr: 'Le sablier d’une demi-heure',
@@ -141,7 +141,7 @@ export const starsAndCharts: SampleExhibit[] = [
     description: {
       3: {
         gr: p(
-          'Το πιο μικρό παιδί του πληρώματος το γύριζε κάθε μισή ώρα και φώναζε τον αριθμό. Αν βιαζόταν λίγο, η βάρδια τελείωνε νωρίτερα και το πλοίο έπλεε, στα χαρτιά, πιο γρήγορα. Οι ναυτικοί το έλεγαν «τρώω την άμμο».',
+          'Το πιο μικρό παιδί του πληρώματος τη γύριζε κάθε μισή ώρα και φώναζε τον αριθμό. Αν βιαζόταν λίγο, η βάρδια τελείωνε νωρίτερα και το πλοίο έπλεε, στα χαρτιά, πιο γρήγορα. Οι ναυτικοί το έλεγαν «τρώω την άμμο».',
         ),
         en: p(
           'The youngest boy on board turned it every half hour and called out the number. If he was a little early, the watch was shorter and the ship, on paper, faster. Sailors called it “eating sand”.',
@@ -161,7 +161,7 @@ export const starsAndCharts: SampleExhibit[] = [
       },
       1: {
         gr: p(
-          'Δουλειά σου είναι να γυρίζεις το γυαλί κάθε μισή ώρα, μέρα και νύχτα. Θα έκλεβες λίγο, για να κοιμηθείς νωρίτερα;',
+          'Δουλειά σου είναι να γυρίζεις την κλεψύδρα κάθε μισή ώρα, μέρα και νύχτα. Θα έκλεβες λίγο, για να κοιμηθείς νωρίτερα;',
         ),
         en: p(
           'Your job is to turn the glass every half hour, day and night. Would you cheat a little to get to bed sooner?',
@@ -195,7 +195,7 @@ export const starsAndCharts: SampleExhibit[] = [
       de: 'Der Oktant des Kapitäns Matthaios',
       fr: 'L’octant du capitaine Matthaios',
       it: 'L’ottante del capitano Matthaios',
-      ru: 'Октант капитана Матфея',
+      ru: 'Октант капитана Маттеоса',
     },
     description: {
       3: {

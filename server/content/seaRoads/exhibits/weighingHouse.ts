@@ -163,7 +163,7 @@ export const weighingHouse: SampleExhibit[] = [
     description: {
       3: {
         gr: p(
-          'Οι έμποροι περίμεναν στην ουρά για την τρίτη ζυγαριά, ενώ οι άλλες έξι έμεναν άδειες. Το 1911 ένας επιθεωρητής την άνοιξε: δεν βρήκε καμία απάτη. Μόνο ο ζυγιστής, ο Ισαάκ Μπενρουμπή, καλημέριζε τον καθένα με το όνομά του.',
+          'Οι έμποροι περίμεναν στην ουρά για την τρίτη ζυγαριά, ενώ οι άλλες έξι έμεναν άδειες. Το 1911 ένας επιθεωρητής την άνοιξε: δεν βρήκε καμία απάτη. Απλώς ο ζυγιστής, ο Ισαάκ Μπενρουμπή, καλημέριζε τον καθένα με το όνομά του.',
         ),
         en: p(
           'Merchants queued for the third scales while the other six stood idle. In 1911 an inspector took them apart and found no trick at all. It was only that the weigher, Isaac Benroubi, greeted everyone by name.',

@@ -1,9 +1,9 @@
-import type { Canvas } from './canvas.ts'
-import { natural, raised } from './materials.ts'
-import { emblem } from './objects/emblems.ts'
-import { type Surface, vessel } from './objects/vessel.ts'
-import { curve, ellipse, group, line, type Point, path, times } from './shapes.ts'
-import { spot } from './soft.ts'
+import type { Canvas } from '../canvas.ts'
+import { natural, raised } from '../materials.ts'
+import { curve, ellipse, group, line, type Point, path, times } from '../shapes.ts'
+import { spot } from '../soft.ts'
+import { emblem } from './emblems.ts'
+import { type Surface, vessel } from './vessel.ts'
 
 export const wineAmphora = vessel({
   colour: '#c5784a',
