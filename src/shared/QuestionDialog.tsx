@@ -9,7 +9,7 @@ import { reportFailure } from '../platform/reportFailure'
 import { ToastMsg } from '../services/ToastMsg'
 import { DialogFrame } from './DialogFrame'
 
-interface Question {
+export interface Question {
   title: () => ReactNode
   text?: () => ReactNode
   yes?: () => ReactNode

@@ -7,10 +7,11 @@ import { DirectoryPicker, LangPicker, PrivatePublicPicker } from '../../config'
 import { write } from '../../local_database/database'
 import { freshDatabase, put, rowsOf } from '../../local_database/testDatabase'
 import { S } from '../../localization/S'
-import { stack } from '../../navigation/stack'
+import { type Entry, stack } from '../../navigation/stack'
 import { restartSecureStorage, type StoreKey, secureStorage } from '../../services/secureStorage'
 import { toasts } from '../../services/ToastMsg'
 import type { LanguageStepProps } from '../../shared/LanguageStepState'
+import type { Question } from '../../shared/QuestionDialog'
 import type { MuseumLoaderProps } from './MuseumLoaderState'
 import type { EntryHost } from './openMuseum'
 
@@ -22,6 +23,7 @@ const loadApp = async () => ({
   ...(await import('../../shared/LanguageStepState')),
   ...(await import('../pages')),
   ...(await import('./enterMuseum')),
+  ...(await import('./showVisitMuseumDialog')),
   ...(await import('./MuseumLoaderState')),
 })
 let app: Awaited<ReturnType<typeof loadApp>>
@@ -83,14 +85,12 @@ const opened = () =>
   ['museum', 'museumName', 'language', 'agecategoryid'].map(key => phone.store.get(key)).join()
 
 /** Does what the loading page's view does: makes its state, and has it begin. */
-const host: EntryHost = {
-  open(page) {
-    const entry = stack.push(page)
-    const { props } = page as ReactElement<MuseumLoaderProps>
-    void new app.MuseumLoaderState(entry, props).initState()
-    return entry
-  },
+function load(loader: Entry) {
+  const { props } = loader.view as ReactElement<MuseumLoaderProps>
+  void new app.MuseumLoaderState(loader, props).initState()
+  return loader
 }
+const host: EntryHost = { open: page => load(stack.push(page)) }
 
 const goOffline = () => phone.connect('none')
 const onDevice = (language: string, ...ages: Age[]) =>
@@ -226,4 +226,21 @@ test('a city tour goes from the device once the museum that the visitor left it 
   expect(shown().type).toBe(app.MyPage)
   await vi.waitFor(async () => expect(await rowsOf('SyncedMuseums', 'museumId')).toEqual([{ museumId: 1 }]))
   report.mockRestore()
+})
+
+test('an invitation stays until the visitor is let in, and makes room for the museum', async () => {
+  await arrive({ open: cityTour })
+  for (const museumId of ['99', '1']) void app.showVisitMuseumDialog({ museumId })
+  await vi.waitFor(() => expect(stack.entries).toHaveLength(3))
+  const [, toNowhere, toMuseum] = stack.entries
+  const questionOf = ({ view }: Entry) => (view as ReactElement<Question>).props
+  expect(questionOf(toMuseum).text?.()).toBe(S.tapMuseum)
+  expect(await questionOf(toNowhere).onYes?.(toNowhere)).toBe(false)
+  expect(toNowhere.isOpen).toBe(true)
+
+  const yes = questionOf(toMuseum).onYes?.(toMuseum)
+  await vi.waitFor(() => expect(toMuseum.isOpen).toBe(false))
+  load(stack.top!)
+  expect(await yes).toBe(true)
+  expect(shown().type).toBe(app.MyPage)
 })
