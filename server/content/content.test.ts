@@ -65,7 +65,7 @@ describe('sample content', () => {
     expect(missing).toEqual([])
   })
 
-  it.each(places)('has every text of "$label" in every language that it offers', place => {
+  it.each(places)('has every text of $label in every language that it offers', place => {
     const texts = [
       { place: place.name, description: place.description },
       ...place.rooms.map(room => ({ [`room ${room.id}`]: room.name })),
@@ -84,7 +84,7 @@ describe('sample content', () => {
     expect(missing).toEqual([])
   })
 
-  it.each(places)('agrees with itself about what is where in "$label"', place => {
+  it.each(places)('agrees with itself about what is where in $label', place => {
     const { exhibits, tours, rooms, beacons, floorPlans } = place
     const knows = (things: readonly { id: number }[], id?: number) =>
       id === undefined || things.some(thing => thing.id === id)

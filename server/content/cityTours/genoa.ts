@@ -60,13 +60,13 @@ const stops: SampleExhibit[] = [
     description: {
       3: {
         it: p(
-          'Delle quindici finestre di questa facciata una è finta, persiane comprese. Il pittore la fece nel 1822 per simmetria, poi ci ripensò e aggiunse un gatto. Dopo ogni restauro il gatto guarda dall’altra parte.',
+          'Delle quattordici finestre di questa facciata una è finta, persiane comprese. Il pittore la fece nel 1822 per simmetria, poi ci ripensò e aggiunse un gatto. Dopo ogni restauro il gatto guarda dall’altra parte.',
         ),
         en: p(
-          'One of the fifteen windows on this front is false, shutters and all. The painter made it in 1822 for the sake of symmetry, then thought again and added a cat. After every restoration the cat looks the other way.',
+          'One of the fourteen windows on this front is false, shutters and all. The painter made it in 1822 for the sake of symmetry, then thought again and added a cat. After every restoration the cat looks the other way.',
         ),
         de: p(
-          'Eines der fünfzehn Fenster dieser Fassade ist falsch, samt Läden. Der Maler schuf es 1822 der Symmetrie zuliebe, überlegte es sich und malte eine Katze dazu. Nach jeder Restaurierung schaut sie in die andere Richtung.',
+          'Eines der vierzehn Fenster dieser Fassade ist falsch, samt Läden. Der Maler schuf es 1822 der Symmetrie zuliebe, überlegte es sich und malte eine Katze dazu. Nach jeder Restaurierung schaut sie in die andere Richtung.',
         ),
       },
     },

@@ -23,10 +23,8 @@ export const cityTourDrawings = {
       water(canvas, '#2c7d95', 420, 800),
       sailingBoat(1180, 600, 1.1),
       sailingBoat(420, 500, 0.6),
-      raised(canvas, natural(canvas, 'M-40 760H1640V1260H-40Z', '#c9b99d', 'worn', 0.7), {
-        height: 12,
-        shine: 0.1,
-      }),
+      natural(canvas, 'M-40 760H1640V1260H-40Z', '#c9b99d', 'worn', 0.7),
+      path('M0 768H1600', 'stroke="#f6ead2" stroke-width="16"'),
       path(
         'M-20 776H1620M520 776V1200M1130 776V1200',
         'stroke="#6d604e" stroke-width="7" fill="none" opacity="0.7"',

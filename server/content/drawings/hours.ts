@@ -66,8 +66,7 @@ export const hoursDrawings = {
     ),
   'nail-candle': () => onPlinth('night', nailCandle),
   'pocket-sundial': () => onCloth('sage', pocketSundial, { scale: 1.2 }),
-  'pulpit-hourglass': () =>
-    onPlinth('clay', canvas => hourglass(canvas, { tall: 800, wood: '#6d3f22', sand: '#e8cf9a', run: 0.45 })),
+  'pulpit-hourglass': () => onPlinth('clay', pulpitHourglass, { width: 400 }),
   'night-clock': () =>
     onWall('night', canvas =>
       dial(canvas, {
@@ -98,6 +97,18 @@ export const hoursDrawings = {
         glass: true,
       }),
     ),
+}
+
+/** Four glasses, one for each quarter of a sermon. */
+function pulpitHourglass(canvas: Canvas) {
+  return [1, 0.7, 0, 0]
+    .map((run, index) =>
+      group(
+        hourglass(canvas, { tall: 620, wood: '#6d3f22', sand: '#e8cf9a', run }),
+        `transform="translate(${(index - 1.5) * 300} 0) scale(0.86)"`,
+      ),
+    )
+    .join('')
 }
 
 function nailCandle(canvas: Canvas) {

@@ -74,7 +74,15 @@ export function onWall(backdrop: Backdrop, exhibit: Exhibit, { scale = 1, depth 
 
 /** The same photo from nearer: the part from (x, y) on, as wide as told. */
 export function closeUp(photo: string, x: number, y: number, width: number) {
-  return photo.replace(/viewBox="[^"]*"/, `viewBox="${x} ${y} ${width} ${width * 0.75}"`)
+  // Light and shadow go wrong along the edge of a picture, where shapes are cut off. So the part is drawn a
+  // little larger, as a picture of its own, and the edge is left outside.
+  const [edge, outer] = [width * 0.04, width * 1.08]
+  const larger = photo.replace(
+    /viewBox="[^"]*"/,
+    `viewBox="${x - edge} ${y - edge * 0.75} ${outer} ${outer * 0.75}"`,
+  )
+  const source = `data:image/svg+xml;base64,${Buffer.from(larger).toString('base64')}`
+  return new Canvas().svg(`<image x="-64" y="-48" width="1728" height="1296" href="${source}"/>`)
 }
 
 function lying(canvas: Canvas, exhibit: Exhibit, scale: number, height: number) {

@@ -296,15 +296,24 @@ export function seaChart(canvas: Canvas) {
 export const stamp =
   (name: Emblem) =>
   (canvas: Canvas): string => {
-    const handle = 'M-900 -300C-500 -400 500 -400 900 -260V330C500 400 -500 400 -900 300Z'
+    // A thick round rod from one side of the picture to the other, lit from above.
+    const handle = 'M-900 -300Q0 -390 900 -280V320Q0 400 -900 300Z'
+    const round = canvas.linear([
+      [0, '#2a0f06', 0.35],
+      [0.14, '#ffe2c4', 0.3],
+      [0.4, '#ffe2c4', 0.06],
+      [0.7, '#2a0f06', 0.2],
+      [1, '#2a0f06', 0.8],
+    ])
     return [
-      raised(canvas, natural(canvas, handle, '#c5784a', 'worn', 0.9, 4), { height: 60, shine: 0.1 }),
+      natural(canvas, handle, '#c5784a', 'worn', 0.9, 4),
+      path(handle, `fill="${round}"`),
       path(
         'M-330 -170Q-330 -190 -310 -190H310Q330 -190 330 -170V170Q330 190 310 190H-310Q-330 190 -330 170Z',
         'fill="#8f4e2c"',
       ),
       softLine('M-330 -170Q-330 -190 -310 -190H310Q330 -190 330 -170V170', '#3f1c0e', 16, 6, 0.6),
       softLine('M330 170Q330 190 310 190H-310Q-330 190 -330 170', '#f0b48a', 10, 3, 0.8),
-      raised(canvas, emblem(name, 0, 8, 480, '#c98256'), { height: 12, shine: 0.1 }),
+      raised(canvas, emblem(name, 0, 20, 420, '#c98256'), { height: 12, shine: 0.1 }),
     ].join('')
   }
