@@ -20,6 +20,7 @@ export const test = base.extend<{ server: Server }, { ownServer: Server }>({
     await use(ownServer)
   },
   baseURL: async ({ ownServer }, use) => {
+    ownServer.state.reset()
     await use(ownServer.url)
   },
 })
