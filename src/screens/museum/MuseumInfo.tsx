@@ -80,13 +80,17 @@ export const MuseumInfo = screen(MuseumInfoState, ({ state }) => {
       <Box
         key={state.shownTab}
         role="tabpanel"
-        sx={{ gridArea: 'text', overflowY: 'auto', p: 2, ...thinScrollbar }}
+        sx={{
+          gridArea: 'text',
+          overflowY: 'auto',
+          p: 2,
+          pb: 'calc(16px + env(safe-area-inset-bottom))',
+          ...thinScrollbar,
+        }}
       >
-        {state.shownTab === 'text' ? (
-          <MuseumText facts={facts} />
-        ) : (
-          museum && <MuseumDetails onlyKnown museum={museum} />
-        )}
+        {state.shownTab === 'text' && <MuseumText facts={facts} />}
+        {state.shownTab === 'details' &&
+          (museum ? <MuseumDetails onlyKnown museum={museum} /> : S.notAvailable)}
       </Box>
     </Box>
   )

@@ -42,23 +42,24 @@ export const MuseumTitleBar = observer(({ state }: { state: MyPageState }) => {
           </MyTooltip>
           <RatingSummary state={state} />
         </Box>
-        {isPublic ? (
-          <IconButton
-            edge="end"
-            color="inherit"
-            aria-label={label('more')}
-            aria-haspopup="dialog"
-            onClick={event => openMoreMenu(event.currentTarget, <MuseumActions state={state} />)}
-          >
-            <MoreVert />
-          </IconButton>
-        ) : (
-          <PrivateMark />
-        )}
+        {isPublic && <MoreButton state={state} />}
+        {!isPublic && <PrivateMark />}
       </Toolbar>
     </AppBar>
   )
 })
+
+const MoreButton = observer(({ state }: { state: MyPageState }) => (
+  <IconButton
+    edge="end"
+    color="inherit"
+    aria-label={label('more')}
+    aria-haspopup="dialog"
+    onClick={event => openMoreMenu(event.currentTarget, <MuseumActions state={state} />)}
+  >
+    <MoreVert />
+  </IconButton>
+))
 
 const MuseumActions = observer(({ state }: { state: MyPageState }) => (
   <>

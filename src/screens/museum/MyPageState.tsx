@@ -12,6 +12,7 @@ import { home } from '../../services/home'
 import { secureStorage } from '../../services/secureStorage'
 import { ToastMsg } from '../../services/ToastMsg'
 import { ask } from '../../shared/QuestionDialog'
+import { ratingText } from '../../shared/ratingText'
 import { museumShareText } from '../../shared/shareText'
 import { showRatingDialog } from '../../shared/showRatingDialog'
 import { endVisit } from './endVisit'
@@ -41,12 +42,17 @@ export class MyPageState {
     inBackground('Telling of the visit', visit.openMuseum())
     this.museumName = (await storage.read('museumName')) ?? ''
     this.museumId = (await storage.read('museum')) ?? ''
+    for (const key of ['sub', 'ontour', 'fromSuggestions'] as const) await storage.write(key, 'no')
     const { getAvgRatingOfMuseum, getCountOfRatingsOfMuseum, isFavoriteMuseum } = SQLiteProvider.db
     this.avgRating = await getAvgRatingOfMuseum()
     this.countOfRatings = await getCountOfRatingsOfMuseum()
     this.isFavourite = await isFavoriteMuseum(this.museumId)
-    for (const key of ['sub', 'ontour', 'fromSuggestions'] as const) await storage.write(key, 'no')
     await this.askUserToKeepMarkedExhibits()
+  }
+
+  /** "4.7 (12)"; a museum that nobody has rated shows noughts, whatever its average says. */
+  get ratingSummary() {
+    return (this.countOfRatings !== '0' && ratingText(this.avgRating, this.countOfRatings)) || '0 (0)'
   }
 
   changeTab(index: number) {

@@ -3,14 +3,12 @@ import Button from '@mui/material/Button'
 import { observer } from 'mobx-react-lite'
 import { PrivatePublicPicker } from '../../config'
 import { label } from '../../localization/label'
-import { ratingText } from '../../shared/ratingText'
 import { textSize } from '../../shared/theme'
 import type { MyPageState } from './MyPageState'
 
 /** How the museum is rated, and the way to rate it. */
 export const RatingSummary = observer(({ state }: { state: MyPageState }) => {
-  const { avgRating, countOfRatings } = state
-  const text = (countOfRatings !== '0' && ratingText(avgRating, countOfRatings)) || '0 (0)'
+  const text = state.ratingSummary
   return (
     <Button
       variant="text"
@@ -25,6 +23,8 @@ export const RatingSummary = observer(({ state }: { state: MyPageState }) => {
         px: '4px',
         py: 0,
         height: 36,
+        // The name above leaves little room; a finger gets some beyond it.
+        '&::after': { content: '""', position: 'absolute', inset: '-4px 0' },
         fontSize: textSize(15),
         '& .MuiButton-startIcon': { m: 0, mr: '5px' },
         '& .MuiButton-loadingIndicator': { color: 'secondary.main' },

@@ -1,0 +1,41 @@
+import type { ReactElement } from 'react'
+import { expect, test } from 'vitest'
+import { PrivatePublicPicker } from '../../config'
+import { freshDatabase, put, rowsOf } from '../../local_database/testDatabase'
+import { stack } from '../../navigation/stack'
+import type { SqlRow } from '../../platform/platform'
+import { MyPageState } from './MyPageState'
+
+/** The page of museum 1, opened; `seen` is the mark of two of its exhibits and one of another museum. */
+async function open({ access = 'Public' as 'Public' | 'Private', seen = 0, museum = {} as SqlRow } = {}) {
+  const phone = await freshDatabase({ mobileAccess: access, museum: '1', ontour: 'yes' })
+  PrivatePublicPicker.switchAccess(access)
+  await put('Museums', { id: 1, ...museum })
+  await put('Exhibits', ...[1, 1, 2].map((museumId, index) => ({ id: index, museumId, hasBeenSeen: seen })))
+  const page = stack.reset('museum')
+  const state = new MyPageState(page, { tabIndex: 0 })
+  await state.initState()
+  return { phone, state, question: stack.top === page ? undefined : stack.top }
+}
+
+test('whoever has been here before may start without the marks of that visit', async () => {
+  const { phone, question } = await open({ seen: 1 })
+  expect(['sub', 'ontour', 'fromSuggestions'].map(key => phone.store.get(key))).toEqual(['no', 'no', 'no'])
+  await (question!.view as ReactElement<{ onYes: () => Promise<void> }>).props.onYes()
+  expect(await rowsOf('Exhibits', 'hasBeenSeen')).toEqual([0, 0, 1].map(hasBeenSeen => ({ hasBeenSeen })))
+})
+
+test.each([
+  ['newcomers', {}],
+  ['accounts for private use', { seen: 1, access: 'Private' as const }],
+])('%s are not asked', async (_, visitor) => {
+  expect((await open(visitor)).question).toBeUndefined()
+})
+
+test.each([
+  [{ rating: 3.666, countOfRatings: 3 }, '3.7 (3)'],
+  [{ rating: 4.5, countOfRatings: 0 }, '0 (0)'],
+  [{}, '0 (0)'],
+])('the rating %o reads %s', async (museum, text) => {
+  expect((await open({ museum })).state.ratingSummary).toBe(text)
+})
