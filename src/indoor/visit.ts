@@ -12,11 +12,14 @@ export const visit = {
   /** Opens the link, and tells the location service that the visitor has entered the open museum. */
   async openMuseum() {},
 
-  /** Tells the location service that the visitor leaves the open museum. */
+  /** Tells the location service that the visitor leaves the open museum. The visitor waits for it. */
   async closeMuseum() {},
 
   /** Tells the location service that the visitor has left the tour of this selection. */
   async closeTour(_left: SavedSelection) {},
+
+  /** Tells the location service that the visitor has deleted a museum's content from the device. */
+  async clearMuseumData(_museumId: number, _museumName: string) {},
 
   /** Nobody waits for the link to close: without a connection that can take long. */
   closeLink() {},
