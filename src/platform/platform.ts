@@ -151,14 +151,13 @@ export interface LocationService {
   requestPermission(): Promise<PermissionState>
   /** One position at high accuracy; rejects when none comes within the time limit. */
   position(timeLimitMs?: number): Promise<Position>
-  /** Tells each new position; answers how to stop. */
+  /** Tells where the visitor is, every few seconds; answers how to stop. */
   subscribe(listener: (position: Position) => void): () => void
 }
 
 /** The location permission has its own place in `LocationService`. */
 export type PermissionName = 'camera'
 export interface Permissions {
-  state(name: PermissionName): Promise<PermissionState>
   request(name: PermissionName): Promise<PermissionState>
 }
 

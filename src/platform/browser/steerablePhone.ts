@@ -113,7 +113,12 @@ export function steerable(browser: Platform): Platform {
         return set.position ?? location.position(timeLimitMs)
       },
       subscribe(listener) {
-        const stop = set.position === undefined ? location.subscribe(listener) : () => {}
+        const isSteered = () => set.position !== undefined
+        const stop = isSteered()
+          ? () => {}
+          : location.subscribe(position => {
+              if (!isSteered()) listener(position)
+            })
         const stopSteered = positions.add(listener)
         if (set.position) listener(set.position)
         return () => {
@@ -122,14 +127,11 @@ export function steerable(browser: Platform): Platform {
         }
       },
     },
-    permissions: {
-      state: async name => set.permissions[name] ?? permissions.state(name),
-      request: async name => set.permissions[name] ?? permissions.request(name),
-    },
+    permissions: { request: async name => set.permissions[name] ?? permissions.request(name) },
     bluetooth: {
       isOn: async () => set.isBluetoothOn ?? bluetooth.isOn(),
       switch: async on => {
-        set.isBluetoothOn = on
+        phone.switchBluetooth(on)
         return true
       },
     },

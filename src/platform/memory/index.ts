@@ -97,10 +97,7 @@ export function memoryPlatform() {
       },
       subscribe: listener => positions.add(listener),
     },
-    permissions: {
-      state: async () => phone.permission,
-      request: async () => phone.permission,
-    },
+    permissions: { request: async () => phone.permission },
     bluetooth: {
       isOn: async () => phone.isBluetoothOn,
       switch: async on => {

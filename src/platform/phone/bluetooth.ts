@@ -3,24 +3,27 @@ import { BleClient } from '@capacitor-community/bluetooth-le'
 import type { Bluetooth } from '../platform'
 
 let started: Promise<void> | undefined
+
+/** Asks for the permission. After a refusal the next call asks again: the visitor may have changed their mind. */
 const start = () => {
-  started ??= BleClient.initialize()
+  started ??= BleClient.initialize().catch(failure => {
+    started = undefined
+    throw failure
+  })
   return started
 }
 
+const succeeds = (work: Promise<void>) =>
+  work.then(
+    () => true,
+    () => false,
+  )
+
 export const phoneBluetooth: Bluetooth = {
-  async isOn() {
-    await start()
-    return BleClient.isEnabled()
-  },
+  isOn: async () => (await succeeds(start())) && BleClient.isEnabled(),
   async switch(on) {
     if (Capacitor.getPlatform() !== 'android') return false
-    await start()
     // Newer versions of Android let nobody but the visitor switch it off.
-    const request = on ? BleClient.requestEnable() : BleClient.disable()
-    return request.then(
-      () => true,
-      () => false,
-    )
+    return succeeds(start().then(() => (on ? BleClient.requestEnable() : BleClient.disable())))
   },
 }

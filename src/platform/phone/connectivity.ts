@@ -9,7 +9,14 @@ function stateOf({ connected, connectionType }: ConnectionStatus): ConnectivityS
 
 export async function phoneConnectivity(): Promise<Connectivity> {
   const listeners = new Subscribers<ConnectivityState>()
-  await Network.addListener('networkStatusChange', status => listeners.tell(stateOf(status)))
+  // Android also tells of every change in how good a connection is.
+  let last: ConnectivityState
+  await Network.addListener('networkStatusChange', status => {
+    const state = stateOf(status)
+    if (state === last) return
+    last = state
+    listeners.tell(state)
+  })
   return {
     state: async () => stateOf(await Network.getStatus()),
     subscribe: listener => listeners.add(listener),

@@ -1,10 +1,22 @@
 import { SecureStorage } from '@aparajita/capacitor-secure-storage'
+import { Preferences } from '@capacitor/preferences'
 import type { EncryptedStore } from '../platform'
 
 /** The keychain on iOS, the keystore on Android. */
-export const phoneEncryptedStore: EncryptedStore = {
-  read: key => SecureStorage.getItem(key),
-  write: (key, value) => SecureStorage.setItem(key, value),
-  delete: key => SecureStorage.removeItem(key),
-  keys: () => SecureStorage.keys(),
+export async function phoneEncryptedStore(): Promise<EncryptedStore> {
+  await forgetEarlierInstallation()
+  return {
+    read: key => SecureStorage.getItem(key),
+    write: (key, value) => SecureStorage.setItem(key, value),
+    delete: key => SecureStorage.removeItem(key),
+    keys: () => SecureStorage.keys(),
+  }
+}
+
+/** iOS keeps the keychain when the app is removed: a session without the rest of its data would come back. */
+async function forgetEarlierInstallation() {
+  const key = 'isInstalled'
+  if ((await Preferences.get({ key })).value !== null) return
+  await SecureStorage.clear()
+  await Preferences.set({ key, value: 'true' })
 }

@@ -27,7 +27,7 @@ const leave = async () => {
 /** The services of the Android and iOS shells. */
 export async function phonePlatform(): Promise<Platform> {
   return {
-    encryptedStore: phoneEncryptedStore,
+    encryptedStore: await phoneEncryptedStore(),
     boxes: phoneBoxes,
     files: phoneFiles,
     databases: phoneDatabases,

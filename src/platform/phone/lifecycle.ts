@@ -1,12 +1,17 @@
 import { App } from '@capacitor/app'
+import { Capacitor } from '@capacitor/core'
 import type { Lifecycle, LifecycleState } from '../platform'
 import { Subscribers } from '../subscribers'
 
 export async function phoneLifecycle(): Promise<Lifecycle> {
   const listeners = new Subscribers<LifecycleState>()
   const backs = new Subscribers<void>()
-  await App.addListener('appStateChange', ({ isActive }) => listeners.tell(isActive ? 'resumed' : 'inactive'))
-  await App.addListener('pause', () => listeners.tell('paused'))
+  // "pause" comes on Android when something covers the app, on iOS when the app has left the screen; the other
+  // event that the app is not active any more comes the other way round.
+  const [pause, notActive]: LifecycleState[] =
+    Capacitor.getPlatform() === 'ios' ? ['paused', 'inactive'] : ['inactive', 'paused']
+  await App.addListener('pause', () => listeners.tell(pause))
+  await App.addListener('appStateChange', ({ isActive }) => listeners.tell(isActive ? 'resumed' : notActive))
   await App.addListener('backButton', () => backs.tell())
   return {
     subscribe: listener => listeners.add(listener),

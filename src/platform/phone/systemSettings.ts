@@ -1,12 +1,13 @@
 import { AndroidSettings, IOSSettings, NativeSettings } from 'capacitor-native-settings'
 import type { SystemSettings } from '../platform'
 
-const open = async (optionAndroid: AndroidSettings, optionIOS: IOSSettings) => {
-  await NativeSettings.open({ optionAndroid, optionIOS })
+/** iOS lets an app open no page but its own, which has the app's permissions. */
+const open = (optionAndroid: AndroidSettings) => async () => {
+  await NativeSettings.open({ optionAndroid, optionIOS: IOSSettings.App })
 }
 
 export const phoneSystemSettings: SystemSettings = {
-  openLocation: () => open(AndroidSettings.Location, IOSSettings.LocationServices),
-  openBluetooth: () => open(AndroidSettings.Bluetooth, IOSSettings.Bluetooth),
-  openApp: () => open(AndroidSettings.ApplicationDetails, IOSSettings.App),
+  openLocation: open(AndroidSettings.Location),
+  openBluetooth: open(AndroidSettings.Bluetooth),
+  openApp: open(AndroidSettings.ApplicationDetails),
 }
