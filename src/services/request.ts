@@ -23,13 +23,19 @@ export async function request(path: string, options: RequestOptions = {}): Promi
   const headers = new Headers()
   const token = withToken ? await readToken() : null
   if (token !== null) headers.set('x-access-token', token)
-  return fetch(Constants.apiUrl + path, {
+  const signal = options.signal ?? AbortSignal.timeout(timeLimitMs)
+  const reply = fetch(Constants.apiUrl + path, {
     method,
     headers,
     body: form && new URLSearchParams(form),
-    signal: options.signal ?? AbortSignal.timeout(timeLimitMs),
+    signal,
   })
+  // In the phone shells a request that changes something goes on after its signal.
+  return Promise.race([reply, endOf(signal)])
 }
+
+const endOf = (signal: AbortSignal) =>
+  new Promise<never>((_, reject) => signal.addEventListener('abort', () => reject(signal.reason)))
 
 /** Values that become segments of an address. */
 export const segments = (...values: readonly (string | number | null)[]) =>
