@@ -10,9 +10,11 @@ import { startPlatform } from './platform/start'
 // State classes assign their fields plainly, also after an await.
 configure({ enforceActions: 'never' })
 
-// What draws the app is loaded while the phone's services start, and the database opens meanwhile.
+// The phone's services come first, since the database opens with them and takes longest. What draws the app is
+// loaded meanwhile.
+const starting = startPlatform()
 const drawing = import('./screens/start/drawApp')
-await startPlatform()
+await starting
 inBackground('Opening the database', database())
 
 await openPickers()

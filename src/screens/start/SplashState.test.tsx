@@ -117,6 +117,17 @@ test('a connection that is lost on the way is named', async () => {
   expect(toasts.current?.text).toBe(S.internetRequired)
 })
 
+test('museums that come with a second try are shown', async () => {
+  const { museumList } = await import('../../services/MuseumList')
+  phone = await freshDatabase(session)
+  goOffline()
+  expect(await start()).toBe('retry')
+  phone.connect('wifi')
+  expect(await start()).toBe('museums')
+  museumList.fetchMuseums()
+  await vi.waitFor(() => expect(museumList.museums).not.toHaveLength(0))
+})
+
 test('the last visit is forgotten, and a step that fails holds up no other', async () => {
   phone = await freshDatabase({ ...session, museum: '7', ontour: 'yes', shouldShow: 'no' })
   await storeMuseum()
@@ -129,9 +140,10 @@ test('the last visit is forgotten, and a step that fails holds up no other', asy
     key === 'hasInformed' ? Promise.reject(new Error('refused')) : writeText(key, value)
   goOffline()
   expect(await start()).toBe('museums')
-  expect(Object.fromEntries(phone.store)).toMatchObject({ museum: '', ontour: 'no', shouldShow: 'no' })
-  expect(await rowsOf('Beacons', 'id')).toEqual([{ id: 1 }])
   expect(await rowsOf('SyncedMuseums')).toEqual([])
+  await vi.waitFor(() => expect(phone.store.get('ontour')).toBe('no'))
+  expect(Object.fromEntries(phone.store)).toMatchObject({ museum: '', shouldShow: 'no' })
+  expect(await rowsOf('Beacons', 'id')).toEqual([{ id: 1 }])
   expect(console.error).toHaveBeenCalledWith('Offering the information on free tours failed:', 'refused')
   expect(console.error).toHaveBeenCalledWith('Deleting the suggestions failed:', expect.anything())
 })

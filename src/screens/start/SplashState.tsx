@@ -5,6 +5,7 @@ import { type Entry, stack } from '../../navigation/stack'
 import { inBackground, reportFailure } from '../../platform/reportFailure'
 import { HttpRequests } from '../../services/HttpRequests'
 import { isOnline } from '../../services/isOnline'
+import { museumList } from '../../services/MuseumList'
 import { secureStorage } from '../../services/secureStorage'
 import { readToken } from '../../services/storedValues'
 import { ToastMsg } from '../../services/ToastMsg'
@@ -34,9 +35,13 @@ export class SplashState {
   async startTime() {
     const permission = askForPermission()
     inBackground('Asking for the location', permission.then(switchLocationOn))
-    await cleanUp()
-    const isConnected = (await isOnline()) && (await HttpRequests.testConnectivity()) === 'ok'
-    if (!isConnected) return this.actLikeOffline()
+    const hasConnection = await isOnline()
+    const [answer, isStocked] = await Promise.all([
+      hasConnection && HttpRequests.testConnectivity(),
+      hasMuseums(),
+      cleanUp(),
+    ])
+    if (answer !== 'ok') return this.actLikeOffline(isStocked)
     if (!(await refreshCatalogue())) return this.reload()
     if (await restartAfterPermission(permission)) return
     if ((await readToken()) === null) return this.route()
@@ -44,8 +49,8 @@ export class SplashState {
   }
 
   /** Without the server, it depends on what is stored. */
-  private async actLikeOffline() {
-    if (!(await hasMuseums())) this.reload()
+  private async actLikeOffline(isStocked: boolean) {
+    if (!isStocked) this.reload()
     else if ((await readToken()) === null) this.entry.replace(<LoginScreen />)
     else await openMuseumsHome()
   }
@@ -92,6 +97,9 @@ async function hasMuseums(): Promise<boolean> {
 const loadMuseumsHome = () => import('../home/DWidget')
 
 async function openMuseumsHome() {
+  // The museums are read while their page is drawn.
+  museumList.resetCounter()
+  museumList.fetchMuseums()
   const { DWidget } = await loadMuseumsHome()
   stack.reset(<DWidget />)
 }

@@ -1,38 +1,27 @@
 import { PrivatePublicPicker } from '../../config'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
-import { reportFailure } from '../../platform/reportFailure'
+import { inBackground, reportFailure } from '../../platform/reportFailure'
 import { deleteAllCityTourData, deleteAllFileData } from '../../services/deleteCityTourData'
 import { deletePrivateContent } from '../../services/deletePrivateContent'
 import { secureStorage } from '../../services/secureStorage'
 import { clearSelection } from '../../services/session'
 
-/** Removes what must not survive a start. A step that fails is reported; the others are taken all the same. */
+/**
+ * Removes what must not survive a start. Whatever fails is reported and holds up nothing. Both stores keep the
+ * order of their operations, so only what takes several of them is waited for.
+ */
 export async function cleanUp() {
   const { storage } = secureStorage
   const { db } = SQLiteProvider
-  await Promise.all([
-    step('Forgetting the last selection', clearSelection),
-    step('Ending the last tour', () => storage.write('ontour', 'no')),
-    step('Offering the guide before tours', () => writeIfAbsent('shouldShow', 'yes')),
-    step('Offering the information on free tours', () => writeIfAbsent('hasInformed', 'no')),
-    step('Deleting the beacons of private museums', db.deleteBeaconsFromPrivateMuseums),
-    step('Deleting the suggestions', db.deleteSuggestions),
-    step('Deleting old visit events', db.checkOfflineDataIfAreTooOld),
-    deleteContent(),
-  ])
-}
-
-/** One after the other, since city tours of an account for private use are private content too. */
-async function deleteContent() {
-  await step('Deleting the city tours', deleteCityTours)
-  if (PrivatePublicPicker.currentAccess === 'Private') await deletePrivateContent()
-}
-
-async function deleteCityTours() {
-  for (const { museumId } of await SQLiteProvider.db.getAllCityTours()) {
-    await deleteAllFileData(Number(museumId))
-    await deleteAllCityTourData(Number(museumId))
-  }
+  const content = deleteContent()
+  inBackground('Forgetting the last selection', clearSelection())
+  inBackground('Ending the last tour', storage.write('ontour', 'no'))
+  inBackground('Offering the guide before tours', writeIfAbsent('shouldShow', 'yes'))
+  inBackground('Offering the information on free tours', writeIfAbsent('hasInformed', 'no'))
+  inBackground('Deleting the beacons of private museums', db.deleteBeaconsFromPrivateMuseums())
+  inBackground('Deleting the suggestions', db.deleteSuggestions())
+  inBackground('Deleting old visit events', db.checkOfflineDataIfAreTooOld())
+  await content
 }
 
 async function writeIfAbsent(key: 'shouldShow' | 'hasInformed', value: string) {
@@ -40,10 +29,15 @@ async function writeIfAbsent(key: 'shouldShow' | 'hasInformed', value: string) {
   if ((await storage.read(key)) === null) await storage.write(key, value)
 }
 
-async function step(what: string, work: () => Promise<unknown>) {
-  try {
-    await work()
-  } catch (failure) {
-    reportFailure(what, failure)
+/** City tours first: those of an account for private use are private content too. */
+async function deleteContent() {
+  await deleteCityTours().catch(failure => reportFailure('Deleting the city tours', failure))
+  if (PrivatePublicPicker.currentAccess === 'Private') await deletePrivateContent()
+}
+
+async function deleteCityTours() {
+  for (const { museumId } of await SQLiteProvider.db.getAllCityTours()) {
+    await deleteAllFileData(Number(museumId))
+    await deleteAllCityTourData(Number(museumId))
   }
 }
