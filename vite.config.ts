@@ -11,6 +11,8 @@ const testPages = () =>
     .filter(name => name.endsWith('.html'))
     .map(name => `tests/support/${name}`)
 
+const contentServer = `http://127.0.0.1:${process.env.CONTENT_PORT ?? 4173}`
+
 export default defineConfig(({ mode }) => ({
   plugins: [react(), serviceWorker()],
   envPrefix: 'QUENVALDE_',
@@ -18,10 +20,13 @@ export default defineConfig(({ mode }) => ({
   // The database's worker and its engine find each other by their own addresses.
   optimizeDeps: { exclude: ['@sqlite.org/sqlite-wasm'] },
   worker: { format: 'es' },
-  server: { proxy: { '/api': 'http://localhost:4173', '/control': 'http://localhost:4173' } },
+  server: { proxy: { '/api': contentServer, '/control': contentServer } },
   build: {
     target: 'es2022',
     chunkSizeWarningLimit: 1000,
-    rolldownOptions: { input: ['index.html', ...(mode === 'test' ? testPages() : [])] },
+    rolldownOptions: {
+      input: ['index.html', ...(mode === 'test' ? testPages() : [])],
+      checks: { bundlerTimings: false },
+    },
   },
 }))

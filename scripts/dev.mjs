@@ -1,8 +1,23 @@
-// For developers: the app with reload, beside the local content server.
+// For developers: the app with reload, beside a content server that starts anew when its code changes.
 import { spawn } from 'node:child_process'
+import { once } from 'node:events'
+import { createServer } from 'node:net'
 import { installPackages, root, run } from './setup.mjs'
 
 installPackages()
-const server = spawn('npx', ['tsx', 'watch', 'scripts/serve.ts'], { cwd: root, stdio: 'inherit' })
+
+async function freePort() {
+  const probe = createServer().listen(0, '127.0.0.1')
+  await once(probe, 'listening')
+  const { port } = probe.address()
+  probe.close()
+  return port
+}
+
+// Both processes have it: the one serves there, the other sends the app's requests there.
+const env = { ...process.env, CONTENT_PORT: String(await freePort()) }
+const tsx = ['node_modules/tsx/dist/cli.mjs', 'watch', 'scripts/serveContent.ts']
+const server = spawn(process.execPath, tsx, { cwd: root, stdio: 'inherit', env })
 process.on('exit', () => server.kill())
-run('npx', ['vite'])
+run('npx', ['vite'], { env })
+process.exit()
