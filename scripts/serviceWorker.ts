@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto'
+import { readdirSync, readFileSync } from 'node:fs'
 import type { Plugin } from 'vite'
 
 /**
@@ -6,17 +7,27 @@ import type { Plugin } from 'vite'
  * keeps the files of the build. Content and its pictures are not its business.
  */
 export function serviceWorker(): Plugin {
+  let page: string
+  let publicFolder: string
   return {
     name: 'service-worker',
     apply: 'build',
+    configResolved({ root, publicDir }) {
+      page = `${root}/index.html`
+      publicFolder = publicDir
+    },
     generateBundle(_options, bundle) {
-      const files = [
-        '/',
-        ...Object.keys(bundle)
-          .filter(name => name !== 'index.html')
-          .map(name => `/${name}`),
-      ]
-      const version = createHash('sha256').update(files.join()).digest('hex').slice(0, 12)
+      const hash = createHash('sha256').update(readFileSync(page))
+      const files = ['/']
+      for (const name of Object.keys(bundle)) if (name !== 'index.html') files.push(`/${name}`)
+      for (const entry of readdirSync(publicFolder, { recursive: true, withFileTypes: true })) {
+        if (!entry.isFile()) continue
+        const path = `${entry.parentPath}/${entry.name}`
+        files.push(path.slice(publicFolder.length).replaceAll('\\', '/'))
+        // Unlike the others, these keep their names when they change.
+        hash.update(readFileSync(path))
+      }
+      const version = hash.update(files.join()).digest('hex').slice(0, 12)
       this.emitFile({
         type: 'asset',
         fileName: 'serviceWorker.js',
@@ -49,16 +60,6 @@ addEventListener('fetch', event => {
     event.respondWith(fetch(event.request).catch(() => caches.match('/')))
   } else if (files.includes(pathname)) {
     event.respondWith(caches.match(pathname).then(kept => kept ?? fetch(event.request)))
-  } else if (pathname.startsWith('/assets/images/')) {
-    event.respondWith(keepPicture(event.request))
   }
 })
-
-async function keepPicture(request) {
-  const kept = await caches.match(request)
-  if (kept) return kept
-  const reply = await fetch(request)
-  if (reply.ok) (await caches.open(name)).put(request, reply.clone())
-  return reply
-}
 `

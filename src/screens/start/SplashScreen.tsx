@@ -2,9 +2,8 @@ import Box from '@mui/material/Box'
 import LinearProgress from '@mui/material/LinearProgress'
 import Typography from '@mui/material/Typography'
 import { useId } from 'react'
-// In the script itself, so that the first picture is there at once, also without a connection.
+// In the script itself, so that it is there with the page.
 import makersLogo from '/assets/images/halvestologo.svg?inline'
-import appSign from '/assets/images/splash.svg?inline'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { textSize } from '../../shared/theme'
@@ -25,10 +24,11 @@ export const SplashScreen = screen(SplashState, () => {
         color: 'primary.contrastText',
       }}
     >
+      {/* The page has shown it in this place since before the script was there. */}
       <Box
         component="img"
         alt=""
-        src={appSign}
+        src="/assets/images/splash.svg"
         sx={{ height: 180, mt: '100px', '@media (max-height: 499px)': { mt: 1 } }}
       />
       <Box
