@@ -33,6 +33,8 @@ function themeOf(mode: 'light' | 'dark') {
       button: { textTransform: 'none' },
     },
     components: {
+      // Seen beside the pages of a turned phone that has a notch.
+      MuiCssBaseline: { styleOverrides: { body: { backgroundColor: darkBlue } } },
       MuiButton: { defaultProps: { variant: 'contained', disableElevation: true } },
       MuiDialog: { styleOverrides: { paper: { borderRadius: 15 } } },
       MuiIconButton: { styleOverrides: { root: { minWidth: 44, minHeight: 44 } } },

@@ -53,7 +53,7 @@ export const SlideGuide = screen<SlideGuideState, SlideGuideProps>(SlideGuideSta
         sx={{
           position: 'absolute',
           top: 'max(30px, env(safe-area-inset-top))',
-          left: 'max(8px, env(safe-area-inset-left))',
+          left: '8px',
           color: 'inherit',
         }}
       >
