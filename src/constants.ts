@@ -1,6 +1,6 @@
 import { apiUrl } from './deployment'
 
-/** Where the content server has what: paths to put after `apiUrl`, and the beginnings of media addresses. */
+/** Where the content server has what: paths after `apiUrl`, and whole addresses up to the name of a file. */
 export const Constants = {
   apiUrl,
 

@@ -2,7 +2,9 @@ import { makeAutoObservable } from 'mobx'
 import { Constants } from '../constants'
 import { plainFileName } from '../models/plainFileName'
 import { platform, type Sound } from '../platform/platform'
+import type { Download } from './downloads'
 import { savedUrl } from './mediaFiles'
+import { segments } from './request'
 import { readToken } from './storedValues'
 
 /** How a start ended: it was paused before it sounded, or it can't sound now. */
@@ -128,6 +130,13 @@ export const newAudioPlayer: LastPlayer = { previousAudioPlayer: null }
 /** The tour player that was opened last. Others may sound beside it. */
 export const audioPlayerForTours: LastPlayer = { previousAudioPlayer: null }
 
+/** How a recording comes to the device. */
+export const recordingDownload = (name: string): Download => ({
+  name,
+  from: Constants.getAudioPath + segments(name),
+  isPicture: false,
+})
+
 async function addressOf(path: string): Promise<string> {
   const saved = await savedUrl(path)
   if (saved) return saved
@@ -135,5 +144,5 @@ async function addressOf(path: string): Promise<string> {
   if (!name) throw new TypeError('The recording has no plain name')
   // The phone's player takes no headers.
   const token = encodeURIComponent((await readToken()) ?? '')
-  return `${Constants.getAudioOnline}${encodeURIComponent(name)}?x-access-token=${token}`
+  return `${Constants.getAudioOnline}${segments(name)}?x-access-token=${token}`
 }

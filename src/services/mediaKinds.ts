@@ -1,8 +1,8 @@
 import { SQLiteProvider } from '../local_database/SQLiteProvider'
 import { S } from '../localization/S'
+import { recordingDownload } from './audio'
 import type { Download } from './downloads'
 import { pictureDownload } from './pictures'
-import { segments } from './request'
 import { secureStorage } from './secureStorage'
 
 /** One kind of files that a museum keeps on the device beside its texts. */
@@ -21,8 +21,6 @@ export interface MediaKind {
 }
 
 const { db } = SQLiteProvider
-
-const recording = (name: string): [Download] => [{ name, from: `images/${segments(name)}`, isPicture: false }]
 
 export const floorPlans: MediaKind = {
   countAll: db.getMuseumLayoutAmountByMuseum,
@@ -51,7 +49,7 @@ export const mediaKinds: readonly MediaKind[] = [
     countSaved: db.getSavedExhibitAudiosAmountByMuseumExhibits,
     readMissing: db.getNotSavedExhibitAudiosPathByMuseumExhibits,
     markSaved: db.updateExhibitAudioFromDownload,
-    downloadsOf: recording,
+    downloadsOf: name => [recordingDownload(name)],
     amountText: () => S.audioDownloadAmount,
     successText: () => S.downloadExhibitAudioSuccess,
   },
@@ -60,7 +58,7 @@ export const mediaKinds: readonly MediaKind[] = [
     countSaved: db.getSavedTourAudiosAmountByMuseum,
     readMissing: db.getNotSavedTourAudiosPathByMuseum,
     markSaved: db.updateTourAudioFromDownload,
-    downloadsOf: recording,
+    downloadsOf: name => [recordingDownload(name)],
     amountText: () => S.tourAudioDownloadAmount,
     successText: () => S.downloadTourAudioSuccess,
   },

@@ -10,7 +10,7 @@ import { deleteUnusedFiles } from './deleteUnusedFiles'
 import { downloads } from './downloads'
 import { HttpRequests } from './HttpRequests'
 import { fetchMuseumPhotos } from './museumPhotos'
-import { pictureAddresses } from './pictures'
+import { pictureDownload } from './pictures'
 
 /** A museum's change lists by their names on the wire, in the order in which they are applied. */
 export const changeLists = {
@@ -102,10 +102,6 @@ async function forgetFavourites(list: ChangeList, records: readonly JsonObject[]
 function fetchThumbnails(photos: readonly JsonObject[]) {
   for (const { path } of photos) {
     if (typeof path !== 'string') continue
-    const from = pictureAddresses.thumbnail + encodeURIComponent(path)
-    inBackground(
-      'Fetching a thumbnail',
-      downloads.fetch({ name: `thumbnail_${path}`, from, isPicture: true }),
-    )
+    inBackground('Fetching a thumbnail', downloads.fetch(pictureDownload(path, 'thumbnail')))
   }
 }

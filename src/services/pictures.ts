@@ -1,3 +1,4 @@
+import { Constants } from '../constants'
 import { plainFileName } from '../models/plainFileName'
 import { platform } from '../platform/platform'
 import type { Download } from './downloads'
@@ -7,9 +8,9 @@ import { request, segments } from './request'
 
 /** The sizes in which the content server has a picture, by the beginnings of their addresses. */
 export const pictureAddresses = {
-  normal: 'images/full/480p_',
-  thumbnail: 'images/full/thumbnail_',
-  full: 'images/full/',
+  normal: Constants.getIm,
+  thumbnail: Constants.getImthumbnails,
+  full: Constants.getFullIm,
 } as const
 export type PictureSize = keyof typeof pictureAddresses
 

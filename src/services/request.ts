@@ -15,16 +15,16 @@ export interface RequestOptions {
 const jsonTimeLimitMs = 10_000
 
 /**
- * One request to the content server, by the path after its base address. Rejects when no reply comes, also
- * when the whole reply takes longer than the time limit.
+ * One request to the content server, by an address of `Constants`. Rejects when no reply comes, also when the whole
+ * reply takes longer than the time limit.
  */
-export async function request(path: string, options: RequestOptions = {}): Promise<Response> {
+export async function request(address: string, options: RequestOptions = {}): Promise<Response> {
   const { method = 'GET', form, withToken = false, timeLimitMs = jsonTimeLimitMs } = options
   const headers = new Headers()
   const token = withToken ? await readToken() : null
   if (token !== null) headers.set('x-access-token', token)
   const signal = options.signal ?? AbortSignal.timeout(timeLimitMs)
-  const reply = fetch(Constants.apiUrl + path, {
+  const reply = fetch(new URL(address, Constants.apiUrl), {
     method,
     headers,
     body: form && new URLSearchParams(form),

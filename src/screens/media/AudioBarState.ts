@@ -3,7 +3,7 @@ import { S } from '../../localization/S'
 import type { Entry } from '../../navigation/stack'
 import { platform } from '../../platform/platform'
 import { inBackground } from '../../platform/reportFailure'
-import { AudioPlayer, type Start } from '../../services/audio'
+import { AudioPlayer, recordingDownload, type Start } from '../../services/audio'
 import { downloads } from '../../services/downloads'
 import { isOnline } from '../../services/isOnline'
 import { secureStorage } from '../../services/secureStorage'
@@ -110,8 +110,7 @@ export abstract class AudioBarState {
 
   private async download() {
     if (this.isOnDevice) return
-    const from = `images/${encodeURIComponent(this.path)}`
-    this.isOnDevice = await downloads.fetch({ name: this.path, from, isPicture: false })
+    this.isOnDevice = await downloads.fetch(recordingDownload(this.path))
     if (this.isOnDevice) await this.markSaved(this.path)
   }
 }
