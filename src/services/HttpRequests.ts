@@ -1,4 +1,5 @@
 import { Constants } from '../constants'
+import type { CatalogueTable } from '../local_database/operations/catalogue'
 import { SQLiteProvider } from '../local_database/SQLiteProvider'
 import type { JsonObject } from '../models/readings'
 import { realText } from '../models/realText'
@@ -39,25 +40,22 @@ async function anyJson(reply: Response): Promise<unknown> {
   return reply.ok ? reply.json() : 'error'
 }
 
-type Catalogue = Parameters<typeof SQLiteProvider.db.replaceCatalogue>[0]
-
 /** Fetches one table of the museum catalogue. The stored one stays until the whole reply was read. */
-function refreshCatalogue(table: Catalogue, path: string, options: RequestOptions = {}) {
+function refreshTable(table: CatalogueTable, path: string, options: RequestOptions = {}) {
   return answer(`Refreshing ${table}`, path, options, async reply => {
     if (!reply.ok) return 'error'
     const items: unknown = await reply.json()
-    if (!Array.isArray(items)) return 'error'
-    const records = items.filter(isObject)
-    await SQLiteProvider.db.replaceCatalogue(table, records)
+    if (!Array.isArray(items) || !items.every(isObject)) return 'error'
+    await SQLiteProvider.db.replaceCatalogue(table, items)
     if (table === 'Museumphotos' || table === 'PrivateMuseumphotos') {
-      inBackground('Fetching museum photos', fetchMuseumPhotos(records))
+      inBackground('Fetching museum photos', fetchMuseumPhotos(items))
     }
     return 'ok'
   })
 }
 
-const refreshPrivateCatalogue = (table: Catalogue, path: string, clientId: string | null) =>
-  refreshCatalogue(table, `${path}/${segments(clientId)}`, { withToken: true })
+const refreshPrivateTable = (table: CatalogueTable, path: string, clientId: string | null) =>
+  refreshTable(table, `${path}/${segments(clientId)}`, { withToken: true })
 
 const rate = (path: string, form: Record<string, string>) =>
   answer('Rating', path, { method: 'POST', form, withToken: true }, anyJson)
@@ -70,36 +68,28 @@ export const HttpRequests = {
   testConnectivity: () =>
     answer('The connectivity test', 'user/checkconnectivity', {}, async ({ ok }) => (ok ? 'ok' : 'error')),
 
-  getAllMuseumDescriptions: () => refreshCatalogue('MuseumDescriptions', Constants.getMuseumDescs),
-  getFirstPhotoOfMuseums: () => refreshCatalogue('Museumphotos', Constants.getFirstMuseumPhoto),
-  getAllLanguages: () => refreshCatalogue('Languages', Constants.getLanguages),
-  getLanguagesMuseums: () => refreshCatalogue('LanguagesMuseums', Constants.getLanguagesMuseums),
-  getAgesMuseums: () => refreshCatalogue('AgesMuseums', Constants.getAgesMuseums),
-  getAllAgesWithTranslations: () => refreshCatalogue('Ages', Constants.getAllAgesWithTranslations),
-  getAllMuseums: () => refreshCatalogue('Museums', Constants.getAllMuseums),
+  getAllMuseumDescriptions: () => refreshTable('MuseumDescriptions', Constants.getMuseumDescs),
+  getFirstPhotoOfMuseums: () => refreshTable('Museumphotos', Constants.getFirstMuseumPhoto),
+  getAllLanguages: () => refreshTable('Languages', Constants.getLanguages),
+  getLanguagesMuseums: () => refreshTable('LanguagesMuseums', Constants.getLanguagesMuseums),
+  getAgesMuseums: () => refreshTable('AgesMuseums', Constants.getAgesMuseums),
+  getAllAgesWithTranslations: () => refreshTable('Ages', Constants.getAllAgesWithTranslations),
+  getAllMuseums: () => refreshTable('Museums', Constants.getAllMuseums),
 
   getPrivateLanguagesMuseums: (clientId: string | null) =>
-    refreshPrivateCatalogue('PrivateLanguagesMuseums', 'museumLanguages/getAllForPrivateMuseums', clientId),
+    refreshPrivateTable('PrivateLanguagesMuseums', 'museumLanguages/getAllForPrivateMuseums', clientId),
   getPrivateAgesMuseums: (clientId: string | null) =>
-    refreshPrivateCatalogue(
+    refreshPrivateTable(
       'PrivateAgesMuseums',
       'museumAgeCategories/getAllMuseumAgesForPrivateMuseums',
       clientId,
     ),
   getAllPrivateMuseums: (clientId: string | null) =>
-    refreshPrivateCatalogue(
-      'PrivateMuseums',
-      'museum/getAllPrivateMuseumsAndPublicWithPrivateTours',
-      clientId,
-    ),
+    refreshPrivateTable('PrivateMuseums', 'museum/getAllPrivateMuseumsAndPublicWithPrivateTours', clientId),
   getOnePrivateMuseumPhoto: (clientId: string | null) =>
-    refreshPrivateCatalogue(
-      'PrivateMuseumphotos',
-      'museumPhotos/getFirstMuseumPhotoForPrivateMuseums',
-      clientId,
-    ),
+    refreshPrivateTable('PrivateMuseumphotos', 'museumPhotos/getFirstMuseumPhotoForPrivateMuseums', clientId),
   getAllPrivateMuseumDescriptions: (clientId: string | null) =>
-    refreshPrivateCatalogue(
+    refreshPrivateTable(
       'PrivateMuseumDescriptions',
       'museumDescription/getAllMuseumDescriptionsForPrivateMuseums',
       clientId,

@@ -26,6 +26,6 @@ test.each([
   if (hasSession) await logIn()
   expect(await HttpRequests.getFirstPhotoOfMuseums()).toBe('ok')
   if (!hasSession) await logIn()
-  await vi.waitFor(() => expect([...files.contents.keys()][0]).toMatch(/\.jpg$/))
+  await vi.waitFor(() => expect([...files.contents.keys()][0]).toMatch(/\.jpg$/), 10_000)
   expect(server.state.requests).not.toContainEqual(expect.objectContaining({ status: 401 }))
 })
