@@ -45,6 +45,8 @@ export function WindowedList<Item>(props: WindowedListProps<Item>) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the change itself is the reason
   useLayoutEffect(() => {
     scroller.current!.scrollTop = 0
+    // The scroll event comes a frame late, and that frame would show no rows.
+    setFirstInSight(0)
   }, [startOver])
 
   const height = rowHeight(size.width)
