@@ -21,6 +21,7 @@ export const AccountField = observer(({ field, ...props }: AccountFieldProps) =>
       '& .MuiInputLabel-root:not(.Mui-error)': {
         color: ThemePicker.isDark ? 'common.white' : 'primary.main',
       },
+      '& .MuiFormHelperText-root.Mui-error': { color: ThemePicker.isDark ? 'error.main' : 'error.dark' },
       '& .MuiInputBase-root': { borderRadius: '25px', bgcolor: 'background.paper' },
       // The label stands clear of the round corner.
       '& .MuiInputBase-input': { pl: 2.75 },

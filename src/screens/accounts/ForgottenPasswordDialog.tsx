@@ -46,7 +46,7 @@ export const ForgottenPasswordDialog = screen(ForgottenPasswordDialogState, ({ s
           sx={{
             minWidth: 100,
             minHeight: 44,
-            ...(isSent && { '&.Mui-disabled': { bgcolor: 'success.main', color: 'common.white' } }),
+            ...(isSent && { '&.Mui-disabled': { bgcolor: 'success.dark', color: 'common.white' } }),
           }}
         >
           {S.submit}
