@@ -37,7 +37,7 @@ export class MuseumList {
 
   /** Absent while they are read. */
   get museums(): readonly Museum[] | undefined {
-    return this.catalogue && inOrder(this.catalogue, this.userPos)
+    return this.catalogue && sortByDistance(this.catalogue, this.userPos)
   }
 
   fetchMuseums() {
@@ -99,7 +99,7 @@ async function readMuseums(): Promise<Museum[]> {
 }
 
 /** Museums whose place is not known keep their order behind the others. */
-function inOrder(museums: readonly Museum[], { latitude, longitude }: UserPosition): Museum[] {
+function sortByDistance(museums: readonly Museum[], { latitude, longitude }: UserPosition): Museum[] {
   const distances = museums.map(museum => {
     const isPlaced = [museum.latitude, museum.longitude, museum.floor].every(value => value !== 'null')
     const distance = isPlaced
