@@ -17,7 +17,6 @@ export interface SampleMuseum extends Place {
   name: Texts
   /** HTML. */
   description: Texts
-  /** HTML. */
   author: string | null
   address: string
   city: string | null
@@ -26,9 +25,7 @@ export interface SampleMuseum extends Place {
   phone: string | null
   mobile: string | null
   email: string | null
-  /** HTML. */
   ticketPrice: string | null
-  /** HTML. */
   timetable: string | null
   /** 0 to 5. */
   rating: number
