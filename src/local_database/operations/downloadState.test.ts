@@ -19,8 +19,8 @@ async function storeMedia(prefix: string) {
     `${prefix}Ephotos`,
     { ...no, exhibitId: 1, path: 'a.jpg' },
     { ...no, exhibitId: 1, path: 'b.jpg' },
-    { ...no, exhibitId: 2, path: 'c.jpg' },
     { ...no, exhibitId: 3, path: 'without text.jpg' },
+    { ...no, exhibitId: 2, museumId: 8, path: 'a.jpg' },
   )
   await put(
     `${prefix}EAudios`,
@@ -65,8 +65,11 @@ test.each([
   await db.updateMuseumLayoutFromDownload('yes', 'plan.png')
   expect(await amounts()).toEqual([1, 2, 1, 1, 1, 1])
   expect(await missing()).toEqual([['b.jpg'], [], []])
-  expect(await rowsOf(`${prefix}Ephotos`, 'museumId')).toHaveLength(4)
-
-  expect(await paths(db.getExhibitPhotosPathByMuseumExhibits2(7))).toEqual(['a.jpg', 'b.jpg'])
-  expect(await paths(db.getExhibitAudiosPathByMuseumExhibits2(7))).toEqual(['adults.mp3', 'en.mp3', 'gr.mp3'])
+  // Another museum shows the same photo.
+  expect(await rowsOf(`${prefix}Ephotos`, 'museumId, path, hasBeenSaved')).toEqual([
+    { museumId: 7, path: 'a.jpg', hasBeenSaved: 'yes' },
+    { museumId: 7, path: 'b.jpg', hasBeenSaved: 'no' },
+    { museumId: 7, path: 'without text.jpg', hasBeenSaved: 'no' },
+    { museumId: 8, path: 'a.jpg', hasBeenSaved: 'yes' },
+  ])
 })

@@ -2,29 +2,34 @@ import { ExhibitAudios } from '../../models/ExhibitAudios'
 import { ExhibitPhotos } from '../../models/ExhibitPhotos'
 import { MuseumPhotos } from '../../models/MuseumPhotos'
 import { RotatedImages } from '../../models/RotatedImages'
+import type { RecordType } from '../../models/record'
+import { TourAudio } from '../../models/TourAudio'
 import type { SqlStatement } from '../../platform/platform'
-import { queryRecords, queryValue } from '../database'
-import { markSaved } from '../downloadMarks'
+import { queryRecords, queryValue, write } from '../database'
 import { named } from '../named'
 import type { Id } from '../purges'
-import type { ChooseTable } from '../schema/Table'
+import type { TableName } from '../schema/tables'
 import { type Selection, selection } from '../selection'
 import { sql } from '../sql'
 
 /** The files that the open museum needs, as the media rows (m) that name them. */
 const files = {
-  ExhibitPhotosAmountByMuseumExhibits: ({ table, museum }: Selection) => photosOfMuseum(table, museum),
+  /** Photos of all exhibits with a text of the museum, in whatever language. */
+  ExhibitPhotosAmountByMuseumExhibits: ({ table, museum }: Selection) =>
+    sql`FROM ${table('Ephotos')} AS m
+      WHERE m.exhibitId IN (SELECT exhibitId FROM ${table('EDescriptions')} WHERE museumId = ${museum})`,
   ExhibitAudiosAmountByMuseumExhibits: ({ table, museum, language, ageCategory }: Selection) =>
-    sql`${audiosOfMuseum(table, museum)}
-      AND d.language = ${language} AND d.visitorAgeCategoriesId = ${ageCategory}`,
+    sql`FROM ${table('EDescriptions')} AS d JOIN ${table('EAudios')} AS m ON m.exhibitDescriptionId = d.id
+      WHERE d.museumId = ${museum} AND d.language = ${language} AND d.visitorAgeCategoriesId = ${ageCategory}`,
+  TourAudiosAmountByMuseum: ({ table, museum, language, ageCategory }: Selection) =>
+    sql`FROM ${table('TDescriptions')} AS d JOIN ${table('TourAudios')} AS m ON m.tourDescriptionId = d.id
+      WHERE d.museumId = ${museum} AND d.language = ${language} AND d.agecategoryId = ${ageCategory}`,
   MuseumLayoutAmountByMuseum: ({ table, museum }: Selection) =>
     sql`FROM ${table('Images')} AS m WHERE m.museumId = ${museum}`,
 }
+type OfSelection = (selection: Selection) => SqlStatement
 
-/**
- * Which files content names, and which of them are on the device. Rows with the same path name one file.
- * Records of the exhibits' files have their `path` only.
- */
+/** Which files content names, and which of them are on the device. Rows with the same path name one file. */
 export const downloadState = {
   ...named('get', files, of => async () => amountOf(of(await selection()))),
   ...named(
@@ -33,14 +38,12 @@ export const downloadState = {
     of => async () => amountOf(sql`${of(await selection())} AND m.hasBeenSaved = 'yes'`),
   ),
 
-  async getNotSavedExhibitPhotosPathByMuseumExhibits() {
-    const photos = files.ExhibitPhotosAmountByMuseumExhibits(await selection())
-    return queryRecords(ExhibitPhotos, sql`SELECT DISTINCT path ${photos} AND m.hasBeenSaved = 'no'`)
-  },
-  async getNotSavedExhibitAudiosPathByMuseumExhibits() {
-    const audios = files.ExhibitAudiosAmountByMuseumExhibits(await selection())
-    return queryRecords(ExhibitAudios, sql`SELECT DISTINCT path ${audios} AND m.hasBeenSaved = 'no'`)
-  },
+  /** The records of these three have their `path` only. */
+  getNotSavedExhibitPhotosPathByMuseumExhibits: () =>
+    notSaved(ExhibitPhotos, files.ExhibitPhotosAmountByMuseumExhibits),
+  getNotSavedExhibitAudiosPathByMuseumExhibits: () =>
+    notSaved(ExhibitAudios, files.ExhibitAudiosAmountByMuseumExhibits),
+  getNotSavedTourAudiosPathByMuseum: () => notSaved(TourAudio, files.TourAudiosAmountByMuseum),
   /** The whole rows. */
   async getAllNotSavedImagesByMuseumId(museumId: Id) {
     const { table } = await selection()
@@ -50,41 +53,32 @@ export const downloadState = {
     )
   },
 
-  /** In all languages and for all age categories. */
-  async getExhibitPhotosPathByMuseumExhibits2(museumId: Id) {
-    const { table } = await selection()
-    return queryRecords(ExhibitPhotos, sql`SELECT DISTINCT path ${photosOfMuseum(table, museumId)}`)
-  },
-  /** In all languages and for all age categories. */
-  async getExhibitAudiosPathByMuseumExhibits2(museumId: Id) {
-    const { table } = await selection()
-    return queryRecords(ExhibitAudios, sql`SELECT DISTINCT path ${audiosOfMuseum(table, museumId)}`)
-  },
   /** The whole rows of a public museum's photos. */
   getMuseumPhotosPathByMuseum: (museumId: Id) =>
     queryRecords(MuseumPhotos, sql`SELECT * FROM Museumphotos WHERE museumId = ${museumId} ORDER BY id`),
 
-  /** To be called once the file is written. */
+  /** Marks files as being on the device, in every row that names one of them; to be called once they are written. */
   ...named(
     'update',
     {
       ExhibitPhotoFromDownload: 'Ephotos',
       ExhibitAudioFromDownload: 'EAudios',
+      TourAudioFromDownload: 'TourAudios',
       MuseumLayoutFromDownload: 'Images',
+    } as const satisfies Record<string, TableName>,
+    name => async (mark: 'yes', paths: string | readonly string[]) => {
+      const { table } = await selection()
+      const names = JSON.stringify([paths].flat())
+      await write(
+        sql`UPDATE ${table(name)} SET hasBeenSaved = ${mark}
+          WHERE path IN (SELECT value FROM json_each(${names}))`,
+      )
     },
-    markSaved,
   ),
 }
 
-/** Photos of all exhibits with a text of the museum, in whatever language. */
-const photosOfMuseum = (table: ChooseTable, museum: Id | null) =>
-  sql`FROM ${table('Ephotos')} AS m
-    WHERE m.exhibitId IN (SELECT exhibitId FROM ${table('EDescriptions')} WHERE museumId = ${museum})`
+const amountOf = async (rows: SqlStatement) =>
+  Number(await queryValue(sql`SELECT count(DISTINCT path) ${rows}`))
 
-/** Audio files of the museum's texts (d). */
-const audiosOfMuseum = (table: ChooseTable, museum: Id | null) =>
-  sql`FROM ${table('EDescriptions')} AS d JOIN ${table('EAudios')} AS m ON m.exhibitDescriptionId = d.id
-    WHERE d.museumId = ${museum}`
-
-const amountOf = async (files: SqlStatement) =>
-  Number(await queryValue(sql`SELECT count(DISTINCT m.path) ${files}`))
+const notSaved = async <Made>(type: RecordType<Made>, of: OfSelection) =>
+  queryRecords(type, sql`SELECT DISTINCT path ${of(await selection())} AND m.hasBeenSaved = 'no'`)

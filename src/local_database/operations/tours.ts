@@ -1,16 +1,14 @@
 import { TourAudio } from '../../models/TourAudio'
 import { TourDescription } from '../../models/TourDescription'
 import { Tours } from '../../models/Tours'
-import type { SqlStatement } from '../../platform/platform'
 import { insertedId, queryRecords, queryValue, write } from '../database'
-import { markSaved } from '../downloadMarks'
 import type { Id } from '../purges'
 import { publicTable } from '../schema/Table'
 import { type Selection, selection } from '../selection'
 import { sql } from '../sql'
 import { exhibitsOfTour } from './exhibitLists'
 
-/** The tours of museums and the city tours. Records of audio files have their `path` only. */
+/** The tours of museums and the city tours. */
 export const tours = {
   /** The open museum's tours. */
   getAllTours: async () => descriptions(await selection()),
@@ -33,26 +31,19 @@ export const tours = {
   getAvgRatingOfTour: () => ofCurrentTour('rating'),
   getCountOfRatingsOfTour: () => ofCurrentTour('countOfRatings'),
 
-  /** Takes the id of the tour's description, since each has its own recording. */
+  /**
+   * Takes the id of the tour's description, since each has its own recording, in the open language and age
+   * category. The records have their `path` only.
+   */
   async getAudiosPathByTourId(descriptionId: Id) {
     const { table, language, ageCategory } = await selection()
-    return audioPaths(
-      sql`${audios({ table })} WHERE d.id = ${descriptionId}
-        AND d.language = ${language} AND d.agecategoryId = ${ageCategory}`,
+    return queryRecords(
+      TourAudio,
+      sql`SELECT DISTINCT a.path FROM ${table('TourAudios')} AS a
+        JOIN ${table('TDescriptions')} AS d ON d.id = a.tourDescriptionId
+        WHERE d.id = ${descriptionId} AND d.language = ${language} AND d.agecategoryId = ${ageCategory}`,
     )
   },
-  /** In all languages and for all age categories. */
-  async getTourAudiosPathByMuseum2(museumId: Id) {
-    return audioPaths(sql`${audios(await selection())} WHERE d.museumId = ${museumId}`)
-  },
-  getNotSavedTourAudiosPathByMuseum: async () =>
-    audioPaths(sql`${audiosOfMuseum(await selection())} AND a.hasBeenSaved = 'no'`),
-
-  getTourAudiosAmountByMuseum: async () => amountOf(audiosOfMuseum(await selection())),
-  getSavedTourAudiosAmountByMuseum: async () =>
-    amountOf(sql`${audiosOfMuseum(await selection())} AND a.hasBeenSaved = 'yes'`),
-  /** To be called once the file is written. */
-  updateTourAudioFromDownload: markSaved('TourAudios'),
 
   /** A city tour has no description of its own: this row is how its content is found again. */
   async createTourDescForCityTour(tourId: Id, museumId: Id) {
@@ -73,14 +64,6 @@ export const tours = {
         ORDER BY language IS NOT ${language}, id LIMIT 1`,
     )) as string | null
   },
-  /** The recordings of all tours whose description stands under this museum's id. */
-  async getTourAudiosPathByCityTour(museumId: Id) {
-    const { table } = await selection()
-    return audioPaths(
-      sql`FROM ${table('TourAudios')} AS a
-        WHERE a.tourId IN (SELECT tourId FROM ${table('TDescriptions')} WHERE museumId = ${museumId})`,
-    )
-  },
 }
 
 const descriptions = ({ table, museum, language, ageCategory }: Selection, condition = sql``) =>
@@ -94,16 +77,3 @@ async function ofCurrentTour(field: 'rating' | 'countOfRatings'): Promise<string
   const [tour] = await tours.getOneTourData()
   return tour && tour[field] !== 'null' ? tour[field] : '0'
 }
-
-/** The audio files (a) of tours' descriptions (d). */
-const audios = ({ table }: Pick<Selection, 'table'>) =>
-  sql`FROM ${table('TourAudios')} AS a JOIN ${table('TDescriptions')} AS d ON d.id = a.tourDescriptionId`
-
-const audiosOfMuseum = ({ table, museum, language, ageCategory }: Selection) =>
-  sql`${audios({ table })} WHERE d.museumId = ${museum}
-    AND d.language = ${language} AND d.agecategoryId = ${ageCategory}`
-
-const audioPaths = (files: SqlStatement) => queryRecords(TourAudio, sql`SELECT DISTINCT a.path ${files}`)
-
-const amountOf = async (files: SqlStatement) =>
-  Number(await queryValue(sql`SELECT count(DISTINCT a.path) ${files}`))

@@ -1,4 +1,4 @@
-import type { Databases, SqlConnection } from '../platform'
+import type { Databases, SqlConnection, SqlRow } from '../platform'
 import { loadSqlite, SqliteEngine } from '../sqliteEngine'
 
 /** SQLite in memory. A database that was closed is found again by its name, as a file would be. */
@@ -18,7 +18,7 @@ export function memoryDatabases(): Databases {
       }
       const engine = new SqliteEngine(sqlite, database)
       const connection: SqlConnection = {
-        query: async statement => engine.query(statement),
+        query: async statement => readableOnAndroid(engine.query(statement)),
         write: async statements => engine.write(statements),
         async close() {
           files.set(fileName, engine.bytes())
@@ -28,4 +28,11 @@ export function memoryDatabases(): Databases {
       return connection
     },
   }
+}
+
+/** Android takes what stands before a period for a table's name, and then finds no such column. */
+function readableOnAndroid(rows: SqlRow[]): SqlRow[] {
+  const name = Object.keys(rows[0] ?? {}).find(name => name.includes('.'))
+  if (name) throw new Error(`Android can't read the column ${name}: name it with AS`)
+  return rows
 }
