@@ -1,7 +1,6 @@
 import { applyChanges } from './changes'
 import { beacons } from './operations/beacons'
 import { catalogue } from './operations/catalogue'
-import { contentChanges } from './operations/contentChanges'
 import { contentChoices } from './operations/contentChoices'
 import { downloadState } from './operations/downloadState'
 import { eventQueue } from './operations/eventQueue'
@@ -29,7 +28,6 @@ export const SQLiteProvider = {
     ...beacons,
     ...catalogue,
     ...contentChoices,
-    ...contentChanges,
     ...downloadState,
     ...exhibitCodes,
     ...exhibitLists,

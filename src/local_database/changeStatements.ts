@@ -3,8 +3,6 @@ import type { Table } from './schema/Table'
 
 interface ChangeStatements {
   create: string
-  /** Takes the id of the stored row after the values of the new one. */
-  update: string
   createOrUpdate: string
   type: AnyRecordClass
   /** The places of these columns in a row, -1 where it has none. */
@@ -26,7 +24,7 @@ export function changeStatements(table: Table): ChangeStatements {
 }
 
 function write({ name, description }: Table): ChangeStatements {
-  const { record, media, keeps = [], openMuseum } = description
+  const { record, media, keeps = [] } = description
   if (!record) throw new Error(`${name} has no record`)
   const { columns } = record
   const value = (column: string) => `?${columns.indexOf(column) + 1}`
@@ -43,21 +41,15 @@ function write({ name, description }: Table): ChangeStatements {
     ? `coalesce((SELECT id FROM ${name} WHERE id = ${ownId}), ${idOfPath}, ${ownId})`
     : ownId
 
-  const assignments = (given: (column: string) => string) =>
-    columns
-      .filter(column => !keeps.includes(column))
-      .map(column => {
-        // A new path names another file, which is still to be fetched.
-        const isMark = column === 'hasBeenSaved' && media?.isTracked
-        return isMark
-          ? `hasBeenSaved = CASE WHEN path IS ${value('path')} THEN hasBeenSaved ELSE 'no' END`
-          : `${column} = ${given(column)}`
-      })
-      .join(', ')
-  const givenToUpdate = (column: string) =>
-    column === 'museumId' && openMuseum === 'whenCreated'
-      ? `coalesce(nullif(${value(column)}, 'null'), museumId)`
-      : value(column)
+  const assignments = columns
+    .filter(column => !keeps.includes(column))
+    .map(column => {
+      // A new path names another file, which is still to be fetched.
+      const isMark = column === 'hasBeenSaved' && media?.isTracked
+      return isMark
+        ? `hasBeenSaved = CASE WHEN path IS excluded.path THEN hasBeenSaved ELSE 'no' END`
+        : `${column} = excluded.${column}`
+    })
 
   return {
     type: record,
@@ -65,8 +57,7 @@ function write({ name, description }: Table): ChangeStatements {
     museumId: columns.indexOf('museumId'),
     hasBeenSaved: columns.indexOf('hasBeenSaved'),
     create: `INSERT OR IGNORE ${into} ${valuesWithId(idToCreate)}`,
-    update: `UPDATE OR IGNORE ${name} SET ${assignments(givenToUpdate)} WHERE id = ?${columns.length + 1}`,
     createOrUpdate: `INSERT ${into} ${valuesWithId(idToCreateOrUpdate)} ON CONFLICT (id)
-      DO UPDATE SET ${assignments(column => `excluded.${column}`)} WHERE id = ${ownId}`,
+      DO UPDATE SET ${assignments.join(', ')} WHERE id = ${ownId}`,
   }
 }

@@ -1,19 +1,10 @@
 import { expect, test } from 'vitest'
-import { applyChanges, createRow, updateRow } from './changes'
+import { applyChanges } from './changes'
 import { freshDatabase, put, rowsOf } from './testDatabase'
 
 const open = { mobileAccess: 'Public', museum: '7' }
 
-test('a create leaves a stored row alone, an update leaves a missing one missing', async () => {
-  await freshDatabase(open)
-  await createRow('Rooms', { id: 1, name: 'Hall', museumId: 7 })
-  await createRow('Rooms', { id: 1, name: 'Cellar', museumId: 7 })
-  await updateRow('Rooms', { id: 2, name: 'Attic', museumId: 7 }, 2)
-  expect(await rowsOf('Rooms', 'id, name, language')).toEqual([{ id: 1, name: 'Hall', language: 'null' }])
-  await expect(createRow('Rooms', { name: 'Nowhere' })).rejects.toThrow('id')
-})
-
-/** What each table keeps of a stored row when the server sends it anew; "both" ways of updating agree. */
+/** What each table keeps of a stored row when the server sends it anew. */
 const updates = [
   [
     'Exhibits',
@@ -50,15 +41,10 @@ const updates = [
 ] as const
 
 test.each(updates)('%s: %j, sent as %j, becomes %j', async (name, stored, sent, expected) => {
-  for (const update of [
-    () => updateRow(name, { id: 5, ...sent }, 5),
-    () => applyChanges(name, [{ id: 5, ...sent }]),
-  ]) {
-    await freshDatabase(open)
-    await put(name, { id: 5, ...stored })
-    await update()
-    expect(await rowsOf(name)).toMatchObject([{ id: 5, ...expected }])
-  }
+  await freshDatabase(open)
+  await put(name, { id: 5, ...stored })
+  await applyChanges(name, [{ id: 5, ...sent }])
+  expect(await rowsOf(name)).toMatchObject([{ id: 5, ...expected }])
 })
 
 test('a change list is applied whole: deletions first, a bad record left out', async () => {
@@ -68,9 +54,10 @@ test('a change list is applied whole: deletions first, a bad record left out', a
     { id: 3, path: 'a.mp3', hasBeenSaved: 'yes' },
     { id: 4, path: 'b.mp3', name: 'Again' },
     { id: 5, path: 12 },
+    { path: 'without an id.mp3' },
     { id: 1, path: 'a.mp3', deletedAt: '2024-05-01' },
   ])
-  expect(failures).toHaveLength(1)
+  expect(failures).toHaveLength(2)
   // The file of the fourth is known to the museum under another row.
   expect(await rowsOf('EAudios', 'id, path, name, hasBeenSaved')).toEqual([
     { id: 2, path: 'b.mp3', name: null, hasBeenSaved: null },

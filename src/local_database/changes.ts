@@ -12,32 +12,10 @@ export type ChangedTable = {
   [Name in TableName]: (typeof tables)[Name] extends { record: unknown } ? Name : never
 }[TableName]
 
-/** Stores the row of a change record; a row that is there already stays as it is. */
-export async function createRow(name: ChangedTable, record: JsonObject) {
-  const { table: choose, museum } = await selection()
-  const table = choose(name)
-  await write({ sql: changeStatements(table).create, values: newRow(table, record, museum) })
-}
-
-/** Writes a change record over the stored row of this id, but for what only the device knows. */
-export async function updateRow(name: ChangedTable, record: JsonObject, id: number) {
-  const { table: choose, museum } = await selection()
-  const table = choose(name)
-  const statements = changeStatements(table)
-  const row = readRow(table, record)
-  if (table.description.openMuseum === 'always') row[statements.museumId] = museum
-  await write({ sql: statements.update, values: [...row, id] })
-}
-
-export async function deleteRow(name: ChangedTable, id: number) {
-  const { table } = await selection()
-  await write(sql`DELETE FROM ${table(name)} WHERE id = ${id}`)
-}
-
 /**
  * Applies the server's change list of one table as one unit: first the deletions, then each other record is
- * created or, unless `createsOnly`, written over the stored row. A record that can't be read is left out;
- * answers the failures of those.
+ * created or, unless `createsOnly`, written over the stored row, but for what only the device knows. A record that
+ * can't be read is left out; answers the failures of those.
  */
 export async function applyChanges(
   name: ChangedTable,
@@ -84,7 +62,7 @@ function readable(records: readonly JsonObject[], read: (record: JsonObject) => 
 function newRow(table: Table, record: JsonObject, museum: string | null): SqlValue[] {
   const row = readRow(table, record)
   const { museumId, hasBeenSaved } = changeStatements(table)
-  if (table.description.openMuseum) row[museumId] = museum
+  if (table.description.isOfOpenMuseum) row[museumId] = museum
   if (table.description.media?.isTracked) row[hasBeenSaved] = 'no'
   return row
 }

@@ -44,11 +44,8 @@ export interface TableDescription {
   record?: AnyRecordClass
   /** How a row is found to belong to a museum, where it has no `museumId` of its own. */
   belongsToMuseum?: { column: string; through: 'Rooms' | 'TDescriptions'; key: string }
-  /**
-   * The server's rows are stored under the museum that is open, whatever they name: always, or when they are
-   * created. An update then takes the museum that the row names, and keeps the stored one where it names none.
-   */
-  openMuseum?: 'always' | 'whenCreated'
+  /** The server's rows are stored under the museum that is open, whatever they name. */
+  isOfOpenMuseum?: true
   /** The visitor's own columns, which an update from the server leaves as they are. */
   keeps?: readonly string[]
   /** Its rows name a file by `path`. */
@@ -142,7 +139,7 @@ export const tables = {
   EAudios: {
     hasTwin: true,
     record: ExhibitAudios,
-    openMuseum: 'always',
+    isOfOpenMuseum: true,
     media: { isTracked: true, isOnePerMuseum: true },
     indexes: [['path']],
     columns: {
@@ -221,7 +218,7 @@ export const tables = {
   Ephotos: {
     hasTwin: true,
     record: ExhibitPhotos,
-    openMuseum: 'always',
+    isOfOpenMuseum: true,
     media: { isTracked: true, isOnePerMuseum: true, hasThumbnail: true },
     indexes: [['path'], ['exhibitId']],
     columns: {
@@ -341,7 +338,7 @@ export const tables = {
   TDescriptions: {
     hasTwin: true,
     record: TourDescription,
-    openMuseum: 'whenCreated',
+    isOfOpenMuseum: true,
     columns: {
       id: key,
       name: text,
