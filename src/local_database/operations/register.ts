@@ -9,11 +9,15 @@ import { sql } from '../sql'
  * city tour, `museumId` is the id that its content is stored under.
  */
 export const register = {
-  /** When the museum was last synchronised; "" when it never was, null for a city tour. */
+  /**
+   * When the museum was last synchronised; "" when it never was. A city tour has no such moment and answers null,
+   * unless the museum with the same id is on the device too.
+   */
   async isSyncedMuseum(museumId: Id, language: string, ageCategory: Id): Promise<string | null> {
     const [row] = await query(
       sql`SELECT lastSync FROM SyncedMuseums
-        WHERE museumId = ${museumId} AND language = ${language} AND ageCategory = ${ageCategory}`,
+        WHERE museumId = ${museumId} AND language = ${language} AND ageCategory = ${ageCategory}
+        ORDER BY isCityTour IS 'cityTour'`,
     )
     return row ? (row.lastSync as string | null) : ''
   },
@@ -22,13 +26,17 @@ export const register = {
     await write(insertion(museum))
   },
 
-  /** Puts a new row in the place of the museum's row for this language and age category, as one unit. */
+  /**
+   * Puts a new row in the place of the museum's row for this language and age category, as one unit. The row of a
+   * city tour with the same id stays: it tells what is still to be deleted.
+   */
   async replaceMuseumAtSynced(museum: SyncedMuseum): Promise<void> {
-    await write(deletion(museum.museumId, museum.language, museum.ageCategory), insertion(museum))
-  },
-
-  async deleteMuseumAtSynced(museumId: Id, language: string, ageCategory: Id): Promise<number> {
-    return (await write(deletion(museumId, language, ageCategory))).changes
+    const { museumId, language, ageCategory, isCityTour } = museum
+    await write(
+      sql`DELETE FROM SyncedMuseums WHERE museumId = ${museumId} AND language = ${language}
+        AND ageCategory = ${ageCategory} AND isCityTour IS ${isCityTour}`,
+      insertion(museum),
+    )
   },
 
   async deleteAllFromSyncedMuseums(museumId: Id): Promise<number> {
@@ -53,21 +61,12 @@ export const register = {
     return rows.map(({ ageCategory }) => ageCategory as number)
   },
 
-  async selectSavedAgeCategories(museumId: Id): Promise<number[]> {
-    const rows = await query(sql`SELECT DISTINCT ageCategory FROM SyncedMuseums WHERE museumId = ${museumId}`)
-    return rows.map(({ ageCategory }) => ageCategory as number)
-  },
-
   /** The languages alone, in spite of its name. */
   async selectSaved_Languages_And_AgeCategories(museumId: Id): Promise<string[]> {
     const rows = await query(sql`SELECT DISTINCT language FROM SyncedMuseums WHERE museumId = ${museumId}`)
     return rows.map(({ language }) => language as string)
   },
 }
-
-const deletion = (museumId: Id | null, language: string | null, ageCategory: Id | null) =>
-  sql`DELETE FROM SyncedMuseums
-    WHERE museumId = ${museumId} AND language = ${language} AND ageCategory = ${ageCategory}`
 
 function insertion(museum: SyncedMuseum) {
   const row = museum.toJson()

@@ -91,8 +91,8 @@ test('suggestions are stored for what the open museum has, and replaced by their
     { exhibitId: 14, museumId: 8 },
   )
   await put('TDescriptions', { tourId: 12, museumId: 7 })
-  for (const id of [12, 12, 14]) await db.insertExhibitSuggestion(id)
-  await db.insertTourSuggestion('12')
+  await db.replaceExhibitSuggestions([12, '12', 14])
+  await db.replaceTourSuggestions(['12'])
   expect(await db.getSuggestionsExhibits()).toEqual([{ exhibitOrTourId: 12 }])
   await db.replaceExhibitSuggestions([13, '14'])
   expect(await db.getSuggestionsExhibits()).toEqual([{ exhibitOrTourId: 13 }])
@@ -110,9 +110,8 @@ test('the register tells when, in which languages and for whom a museum is on th
   await db.insertMuseumAtSynced(
     new SyncedMuseum({ ...museum, language: 'gr', ageCategory: '1', lastSync: '2026' }),
   )
-  await db.insertMuseumAtSynced(
-    new SyncedMuseum({ ...museum, museumId: '70', name: 'Harbour', isCityTour: 'cityTour' }),
-  )
+  const cityTour = new SyncedMuseum({ ...museum, museumId: '70', name: 'Harbour', isCityTour: 'cityTour' })
+  await db.insertMuseumAtSynced(cityTour)
   await db.replaceMuseumAtSynced(new SyncedMuseum({ ...museum, lastSync: '2026-05-02 10:00:00' }))
 
   const lastSyncs = await Promise.all([
@@ -122,11 +121,16 @@ test('the register tells when, in which languages and for whom a museum is on th
   ])
   expect(lastSyncs).toEqual(['2026-05-02 10:00:00', '', null])
   expect(await db.selectSaved_Languages_And_AgeCategories(7)).toEqual(expect.arrayContaining(['en', 'gr']))
-  expect(await db.selectSavedAgeCategories(7)).toEqual(expect.arrayContaining([1, 3]))
   expect(await db.getAgesByLanguage('gr')).toEqual([1])
   expect(await db.getDistinctSyncedMuseums()).toEqual([{ 'Sea Roads': 7 }, { Harbour: 70 }])
   expect(await db.getAllCityTours()).toMatchObject([{ museumId: '70' }])
   expect(await db.deleteAllFromSyncedMuseums(7)).toBe(2)
+  // The museum with the id of the city tour comes to the device too.
+  for (const lastSync of ['2026-05-03', '2026-05-04']) {
+    await db.replaceMuseumAtSynced(new SyncedMuseum({ ...museum, museumId: '70', lastSync }))
+  }
+  expect(await db.isSyncedMuseum(70, 'en', 3)).toBe('2026-05-04')
+  expect([await db.getAllCityTours(), await rowsOf('SyncedMuseums')]).toMatchObject([[{}], [{}, {}]])
 })
 
 describe('the queue of events', () => {
