@@ -9,6 +9,7 @@ import {
 } from '../platform/platform'
 import { databaseTab } from './databaseTab'
 import { upgrade } from './schema/upgrade'
+import { sql } from './sql'
 
 let opening: Promise<SqlConnection> | undefined
 
@@ -50,6 +51,11 @@ export async function queryRecords<Made>(type: RecordType<Made>, statement: SqlS
 export async function queryValue(statement: SqlStatement): Promise<SqlValue> {
   const [row] = await query(statement)
   return row ? Object.values(row)[0] : null
+}
+
+/** Whether a reading statement has any row. */
+export async function exists(statement: SqlStatement): Promise<boolean> {
+  return (await queryValue(sql`SELECT EXISTS (${statement}) AS isThere`)) === 1
 }
 
 /**

@@ -1,12 +1,11 @@
 import { BeaconExhibits } from '../../models/BeaconExhibits'
 import { StoredBeaconClass } from '../../models/StoredBeaconClass'
 import { changeStatements } from '../changeStatements'
-import { queryRecords, queryValue, write } from '../database'
+import { exists, queryRecords, write } from '../database'
 import { type Id, purgeOfMuseum } from '../purges'
 import { publicTable } from '../schema/Table'
 import { selection } from '../selection'
 import { sql } from '../sql'
-import { describedExhibits } from './exhibitLists'
 
 /** The beacons of museums, and the exhibits that they have announced. */
 export const beacons = {
@@ -33,7 +32,7 @@ export const beacons = {
 
   async checkIfMuseumHasBeacons(): Promise<boolean> {
     const { museum } = await selection()
-    return (await queryValue(sql`SELECT 1 FROM Beacons WHERE museumId = ${museum}`)) === 1
+    return exists(sql`SELECT 1 FROM Beacons WHERE museumId = ${museum}`)
   },
 
   /** The open museum's beacons. */
@@ -46,38 +45,29 @@ export const beacons = {
     await write(deletion)
   },
 
-  /**
-   * Adds exhibits of the open museum to those that beacons have announced, or puts them in their place as one
-   * unit. Answers the last one's texts; null without any id.
-   */
-  async getExhibitsBeaconFromEdesc(exhibitIds: readonly Id[], { isRefill = false } = {}) {
+  /** Puts exhibits of the open museum in the place of those that beacons announced before, as one unit. */
+  async replaceBeaconExhibits(exhibitIds: readonly Id[]) {
     const { table, museum, language, ageCategory } = await selection()
-    const isOpen = sql`d.museumId = ${museum} AND d.language = ${language}
-      AND d.visitorAgeCategoriesId = ${ageCategory}`
     await write(
-      ...(isRefill ? [deletion] : []),
+      deletion,
       sql`INSERT OR IGNORE INTO BeaconExhibits (exhibitId, language, museumId, name, description)
-        SELECT d.exhibitId, d.language, d.museumId, d.name, d.description
-        FROM json_each(${JSON.stringify(exhibitIds)}) AS wanted
-        JOIN ${table('EDescriptions')} AS d ON d.exhibitId = CAST(wanted.value AS INTEGER)
-        WHERE ${isOpen} ORDER BY wanted.key`,
+        SELECT exhibitId, language, museumId, name, description FROM ${table('EDescriptions')}
+        WHERE exhibitId IN (SELECT value FROM json_each(${JSON.stringify(exhibitIds)}))
+          AND museumId = ${museum} AND language = ${language} AND visitorAgeCategoriesId = ${ageCategory}`,
     )
-    const last = exhibitIds.at(-1)
-    return last === undefined
-      ? null
-      : describedExhibits(table, sql`WHERE ${isOpen} AND d.exhibitId = ${last}`)
   },
 
   /**
    * The exhibits that beacons have announced: in the museum's order while no tour is walked, else those that
-   * stand in a tour, in its order.
+   * stand in a tour. One that stands in several has its place in the current one.
    */
   async getAllBeaconExhibitFromEDesc() {
     const { table, tour } = await selection()
     const places =
       tour === '0' || !tour
         ? sql`SELECT id, rowindex FROM ${table('Exhibits')}`
-        : sql`SELECT exhibitsId AS id, min(rowindex) AS rowindex FROM ${table('TourExhibits')} GROUP BY exhibitsId`
+        : sql`SELECT exhibitsId AS id, rowindex, max(toursId = ${tour}) FROM ${table('TourExhibits')}
+            GROUP BY exhibitsId`
     return queryRecords(
       BeaconExhibits,
       sql`SELECT b.* FROM BeaconExhibits AS b JOIN (${places}) AS p ON p.id = b.exhibitId ORDER BY p.rowindex`,

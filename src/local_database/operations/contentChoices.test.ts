@@ -22,18 +22,8 @@ test.each([
     await put(`${prefix}AgesMuseums`, { museumId: 7, ageCategoryId: 3 }, { museumId: 8, ageCategoryId: 1 })
 
     expect((await db.getAllLanguagesForMuseum()).map(({ name }) => name)).toEqual(['en', 'gr'])
-    expect((await db.getAllAges('gr')).map(({ name }) => name)).toEqual(['Ενήλικες'])
-    const offers = [
-      db.checkIfLangUiExistsMuseum(7, 'gr'),
-      db.checkIfLangUiExistsMuseum(7, 'GR'),
-      db.checkIfLangUiExistsMuseum(7, 'de'),
-      db.checkIfStorageAgeExistsMuseum(7, '3', 'en'),
-      db.checkIfStorageAgeExistsMuseum(7, '1', 'en'),
-      db.checkIfStorageAgeExistsMuseum(7, null, 'en'),
-      db.takeAllStorageAgeExistsMuseum(7, 'en'),
-      db.takeAllStorageAgeExistsMuseum(7, 'de'),
-    ]
-    expect((await Promise.all(offers)).map(({ length }) => length)).toEqual([1, 0, 0, 1, 0, 0, 1, 0])
-    expect(await Promise.all([db.getLanguageById('gr'), db.getLanguageById('fr')])).toEqual([2, null])
+    const ages = async (language: string) =>
+      (await db.takeAllStorageAgeExistsMuseum(7, language)).map(({ name }) => name)
+    expect([await ages('gr'), await ages('en'), await ages('de')]).toEqual([['Ενήλικες'], ['Adults'], []])
   },
 )

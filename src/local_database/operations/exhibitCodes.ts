@@ -24,8 +24,6 @@ export const exhibitCodes = {
   getExhibitCodeById: (exhibitId: Id) => exhibitsWhere(sql`id = ${exhibitId}`, sql`code`),
   getExhibitWithCodeByMuseumId: (museumId: Id, code: string) =>
     exhibitsWhere(sql`museumId = ${museumId} AND code = ${code}`),
-  /** Of every museum on the device. */
-  getAllExhibitsByCode: (code: string) => exhibitsWhere(sql`code = ${code}`),
   async getAllExhibitsByMuseumAndBeaconId(beaconId: Id) {
     const { museum } = await selection()
     return exhibitsWhere(sql`beaconId = ${beaconId} AND museumId = ${museum}`)

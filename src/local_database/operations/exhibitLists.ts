@@ -1,7 +1,7 @@
 import { ExhibitDescription } from '../../models/ExhibitDescription'
 import { StoredExhibitClass } from '../../models/StoredExhibitClass'
 import type { SqlStatement } from '../../platform/platform'
-import { query, queryRecords, queryValue } from '../database'
+import { exists, query, queryRecords, queryValue } from '../database'
 import type { Id } from '../purges'
 import type { ChooseTable } from '../schema/Table'
 import { selection } from '../selection'
@@ -47,11 +47,11 @@ export const exhibitLists = {
   /** The current tour's exhibits, in the tour's order. */
   getListOfTourExhibitsIds: async () => exhibitsOfTour((await selection()).tour),
 
-  /** The ids of the current tour's exhibits, in any order; an id may stand more than once. */
+  /** The ids of the current tour's exhibits, in any order. */
   async getListOfTourExhibitsIDs(): Promise<number[]> {
     const { table, tour, language, ageCategory } = await selection()
     const rows = await query(
-      sql`SELECT d.exhibitId FROM ${table('EDescriptions')} AS d
+      sql`SELECT DISTINCT d.exhibitId FROM ${table('EDescriptions')} AS d
         JOIN ${table('TourExhibits')} AS t ON t.exhibitsId = d.exhibitId
         WHERE t.toursId = ${tour} AND d.language = ${language} AND d.visitorAgeCategoriesId = ${ageCategory}`,
     )
@@ -125,10 +125,10 @@ export const exhibitLists = {
   /** 1 when there are some, in spite of its name; null when the open museum has none. */
   async checkIfEDescriptionsAreEmpty(): Promise<1 | null> {
     const { table, museum, language, ageCategory } = await selection()
-    const found = await queryValue(
+    const areThere = await exists(
       sql`SELECT 1 FROM ${table('EDescriptions')} WHERE language = ${language}
         AND visitorAgeCategoriesId = ${ageCategory} AND museumId = ${museum}`,
     )
-    return found === 1 ? 1 : null
+    return areThere ? 1 : null
   },
 }

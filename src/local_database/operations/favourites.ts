@@ -1,12 +1,12 @@
-import { ExhibitDescription } from '../../models/ExhibitDescription'
 import { FavoritesTours } from '../../models/FavoritesTours'
 import { TourDescription } from '../../models/TourDescription'
 import type { SqlValue } from '../../platform/platform'
-import { insertedId, queryRecords, queryValue, write } from '../database'
+import { exists, insertedId, queryRecords, write } from '../database'
 import type { Id } from '../purges'
 import { publicTable } from '../schema/Table'
 import { selection } from '../selection'
 import { sql } from '../sql'
+import { describedExhibits } from './exhibitLists'
 import { namedMuseums } from './museums'
 
 /** The three kinds of favourites, by the column that says what is one. */
@@ -63,13 +63,10 @@ export const favourites = {
   /** The open museum's favourite exhibits. */
   async getAllFavExhibitsByMuseumId() {
     const { museum, language, ageCategory } = await selection()
-    return queryRecords(
-      ExhibitDescription,
-      sql`SELECT e.accuracy, e.code, e.latitude, e.longitude, e.floorId, e.museumId,
-          d.id, d.exhibitId, d.name, d.description
-        FROM EDescriptions AS d JOIN Exhibits AS e ON e.id = d.exhibitId
-        WHERE d.exhibitId IN (SELECT exhibitId FROM FavoritesExhibits) AND d.museumId = ${museum}
-          AND d.language = ${language} AND d.visitorAgeCategoriesId = ${ageCategory}`,
+    return describedExhibits(
+      publicTable,
+      sql`WHERE d.exhibitId IN (SELECT exhibitId FROM FavoritesExhibits) AND d.museumId = ${museum}
+        AND d.language = ${language} AND d.visitorAgeCategoriesId = ${ageCategory}`,
     )
   },
 
@@ -94,11 +91,8 @@ export const favourites = {
 
 const withSingleQuotes = (text: string) => text.replaceAll('"', "'")
 
-async function isStored(kind: Kind, id: Id): Promise<boolean> {
-  return (
-    (await queryValue(sql`SELECT 1 FROM ${publicTable(kind)} WHERE ${{ sql: kinds[kind] }} = ${id}`)) === 1
-  )
-}
+const isStored = (kind: Kind, id: Id) =>
+  exists(sql`SELECT 1 FROM ${publicTable(kind)} WHERE ${{ sql: kinds[kind] }} = ${id}`)
 
 async function add<K extends Kind>(
   kind: K,

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, test } from 'vitest'
 import { secureStorage } from '../../services/secureStorage'
+import { filesOfMuseum } from '../filesOfMuseum'
 import { SQLiteProvider } from '../SQLiteProvider'
 import { freshDatabase, put, rowsOf } from '../testDatabase'
 
@@ -94,16 +95,20 @@ test('exhibits that beacons announce come in the order of the announcement', asy
     'Fountain',
     'Owl',
   ])
-  await db.getExhibitsBeaconFromEdesc([12])
-  expect(names((await db.getExhibitsBeaconFromEdesc(['13', '12', '99', '12'])) ?? [])).toEqual(['Owl'])
+})
+
+test('the exhibits that beacons have announced last are listed as the museum or the tour has them', async () => {
+  // An exhibit that stands first in another tour.
+  await put('TourExhibits', { toursId: 5, exhibitsId: 12, rowindex: 0, language: 'en' })
+  await db.replaceBeaconExhibits([12])
+  await db.replaceBeaconExhibits(['12', 13, '99', '12'])
   expect(names(await db.getAllBeaconExhibitFromEDesc())).toEqual(['Fountain', 'Owl'])
   for (const tour of ['0', '']) {
     await secureStorage.storage.write('tour', tour)
     expect(names(await db.getAllBeaconExhibitFromEDesc())).toEqual(['Owl', 'Fountain'])
   }
-  await db.getExhibitsBeaconFromEdesc([13], { isRefill: true })
+  await db.replaceBeaconExhibits([13])
   expect(await rowsOf('BeaconExhibits', 'exhibitId')).toEqual([{ exhibitId: 13 }])
-  expect(await db.getExhibitsBeaconFromEdesc([])).toBeNull()
 })
 
 test('a code opens an exhibit of the open museum only', async () => {
@@ -116,7 +121,6 @@ test('a code opens an exhibit of the open museum only', async () => {
   ]
   expect(await Promise.all(strange)).toEqual([null, null, null])
   expect(await db.getExhibitWithCodeByMuseumId('7', 'A1')).toHaveLength(1)
-  expect(await db.getAllExhibitsByCode('A1')).toHaveLength(2)
   expect(await db.getExhibitCodeById(13)).toMatchObject([{ code: 'A2', id: null }])
 })
 
@@ -187,15 +191,17 @@ describe('tours', () => {
     expect([await missing(), await db.getTourAudiosAmountByMuseum()]).toEqual([['en.mp3'], 1])
     await db.updateTourAudioFromDownload('yes', 'en.mp3')
     expect([await missing(), await db.getSavedTourAudiosAmountByMuseum()]).toEqual([[], 1])
-    expect(await db.getAudiosPathByTourId(41)).toEqual([])
-    expect(await db.getTourAudiosPathByMuseum2(7)).toHaveLength(2)
+    expect([await db.getAudiosPathByTourId(40), await db.getAudiosPathByTourId(41)]).toMatchObject([
+      [{ path: 'en.mp3' }],
+      [],
+    ])
     expect([await db.getAudioPathCityTour('4'), await db.getAudioPathCityTour('5')]).toEqual(['en.mp3', null])
   })
 
   test('a city tour finds its recordings through its bare description', async () => {
     await put('TourAudios', { tourId: 9, path: 'walk.mp3' })
-    expect(await db.getTourAudiosPathByCityTour(70)).toEqual([])
+    expect(await filesOfMuseum(70)).toEqual([])
     await db.createTourDescForCityTour('9', '70')
-    expect(await db.getTourAudiosPathByCityTour(70)).toMatchObject([{ path: 'walk.mp3' }])
+    expect(await filesOfMuseum(70)).toEqual(['walk.mp3'])
   })
 })

@@ -42,14 +42,10 @@ test.each([
   expect(named(await db.getAllMuseumsForPrivateUsage(language))).toEqual(expected)
 })
 
-test('countries and cities to choose from', async () => {
+test('the countries of the museums', async () => {
   await freshDatabase()
   await storeMuseums()
-  const cities = async (country: string) => (await db.getAllMuseumsCities(country)).map(({ city }) => city)
   expect((await db.getAllMuseumsCountries()).map(({ country }) => country)).toEqual([null, 'Greece', 'Italy'])
-  expect(await cities('All countries')).toEqual(['Arta', 'Bari', 'Volos'])
-  expect(await cities('Greece')).toEqual(['Arta', 'Volos'])
-  expect(await cities('Peru')).toEqual([])
 })
 
 test.each([

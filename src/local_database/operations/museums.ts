@@ -19,13 +19,6 @@ export const museums = {
   getAllMuseumsCountries: () =>
     queryRecords(Museum, sql`SELECT DISTINCT country FROM Museums ORDER BY country`),
 
-  /** The cities of a country, or of "All countries". */
-  getAllMuseumsCities: (country: string) =>
-    queryRecords(
-      Museum,
-      sql`SELECT DISTINCT city FROM Museums WHERE ${country} IN (country, 'All countries') ORDER BY city`,
-    ),
-
   /** A public museum's id and name, chosen as in the list; null when it has none. */
   async getMuseumById(museumId: Id, language: string) {
     const [museum] = await queryRecords(
@@ -40,12 +33,6 @@ export const museums = {
   async getMuseumDetailsById() {
     const { table, museum } = await selection()
     return queryRecords(Museum, sql`SELECT * FROM ${table('Museums')} WHERE id = ${museum}`)
-  },
-
-  async getMuseumWithoutNameById(museumId: Id) {
-    const { table } = await selection()
-    const [museum] = await queryRecords(Museum, sql`SELECT * FROM ${table('Museums')} WHERE id = ${museumId}`)
-    return museum ?? null
   },
 
   /**

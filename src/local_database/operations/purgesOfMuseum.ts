@@ -42,9 +42,6 @@ export const purgesOfMuseum = {
     table => (museumId: Id, options?: MuseumPurge) => deleteOfMuseum(table, museumId, options, publicTable),
   ),
 
-  deleteAllFromTourExhibitsForCityTours: (tourId: Id) =>
-    deleteOfMuseum('TourExhibits', tourId, { isCityTour: true }),
-
   /** Deletes the one photo that is named. */
   async deleteMuseumPhotosExceptOne(museumId: Id, photoId: number) {
     const { changes } = await write(

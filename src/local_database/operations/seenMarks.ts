@@ -1,4 +1,4 @@
-import { queryValue, write } from '../database'
+import { exists, write } from '../database'
 import type { Id } from '../purges'
 import { selection } from '../selection'
 import { sql } from '../sql'
@@ -12,15 +12,13 @@ export const seenMarks = {
 
   async getIfExhibitHasBeenSeen(exhibitId: Id): Promise<boolean> {
     const { table } = await selection()
-    return (await queryValue(sql`SELECT hasBeenSeen FROM ${table('Exhibits')} WHERE id = ${exhibitId}`)) === 1
+    return exists(sql`SELECT 1 FROM ${table('Exhibits')} WHERE hasBeenSeen = 1 AND id = ${exhibitId}`)
   },
 
   /** Whether the visitor has seen any public exhibit of the open museum. */
   async checkIfMarkedExhibits(): Promise<boolean> {
     const { museum } = await selection()
-    return (
-      (await queryValue(sql`SELECT 1 FROM Exhibits WHERE hasBeenSeen = 1 AND museumId = ${museum}`)) === 1
-    )
+    return exists(sql`SELECT 1 FROM Exhibits WHERE hasBeenSeen = 1 AND museumId = ${museum}`)
   },
 
   /** Forgets what the visitor has seen of the open museum's public exhibits. */
