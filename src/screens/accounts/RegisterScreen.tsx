@@ -49,7 +49,7 @@ export const RegisterScreen = screen(RegisterScreenState, ({ state }) => {
         <EmailField field={state.email} autoComplete="email" />
         <PasswordField field={state.password} label={S.password} autoComplete="new-password" />
         <PasswordField field={state.repeatPassword} label={S.repeatPass} autoComplete="new-password" />
-        <Box>
+        <Box sx={{ display: 'grid', justifyItems: 'start' }}>
           {consent('adultConfirmed', S.iamTooOld)}
           {consent('termsAccepted', S.agreeTerms)}
         </Box>
