@@ -36,6 +36,8 @@ const textType = 3
 /** SQLite reads a bound text where it lies: it stays there until the statement has ended. */
 const callerOwnsText = 0
 const statementsKept = 200
+/** For a shorter text of plain letters, a call of the encoder or decoder costs more than the text. */
+const longText = 24
 
 let loaded: Promise<Sqlite3Static> | undefined
 
@@ -156,25 +158,37 @@ export class SqliteEngine {
     if (values.length !== parameters) {
       throw new Error(`The statement takes ${parameters} values, not ${values.length}`)
     }
-    const { functions, encoder } = this
+    const { functions } = this
     let length = 0
     for (const value of values) if (typeof value === 'string') length += value.length
     // One UTF-16 unit takes three bytes at most.
     if (length * 3 > this.textsSize) this.enlargeTexts(length * 3)
     const memory = this.sqlite.wasm.heap8u()
-    let end = this.texts
+    let start = this.texts
     for (let index = 0; index < values.length; index++) {
       const value = values[index]
       const place = index + 1
       if (typeof value === 'string') {
-        const { written } = encoder.encodeInto(value, memory.subarray(end))
-        functions.sqlite3_bind_text(pointer, place, end, written, callerOwnsText)
-        end += written
+        const bytes = this.writeText(value, memory, start)
+        functions.sqlite3_bind_text(pointer, place, start, bytes, callerOwnsText)
+        start += bytes
       } else if (value === null) functions.sqlite3_bind_null(pointer, place)
       else if ((value | 0) === value) functions.sqlite3_bind_int(pointer, place, value)
       else if (Number.isSafeInteger(value)) functions.sqlite3_bind_int64(pointer, place, BigInt(value))
       else functions.sqlite3_bind_double(pointer, place, value)
     }
+  }
+
+  /** Answers how many bytes the text has taken. */
+  private writeText(text: string, memory: Uint8Array, start: number): number {
+    if (text.length < longText) {
+      let place = 0
+      while (place < text.length && text.charCodeAt(place) < 128) {
+        memory[start + place] = text.charCodeAt(place++)
+      }
+      if (place === text.length) return place
+    }
+    return this.encoder.encodeInto(text, memory.subarray(start)).written
   }
 
   private enlargeTexts(size: number) {
@@ -202,8 +216,7 @@ export class SqliteEngine {
     const start = this.functions.sqlite3_column_text(pointer, column)
     const end = start + this.functions.sqlite3_column_bytes(pointer, column)
     const memory = this.sqlite.wasm.heap8u()
-    // For a short text of plain letters a call of the decoder costs more than the text.
-    if (end - start < 24) {
+    if (end - start < longText) {
       let text = ''
       let place = start
       while (place < end && memory[place] < 128) text += String.fromCharCode(memory[place++])
