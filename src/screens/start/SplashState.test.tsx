@@ -9,7 +9,7 @@ import { write } from '../../local_database/database'
 import { freshDatabase, put, rowsOf } from '../../local_database/testDatabase'
 import { S } from '../../localization/S'
 import { stack } from '../../navigation/stack'
-import { platform } from '../../platform/platform'
+import { type Position, platform } from '../../platform/platform'
 import type { StoreKey } from '../../services/secureStorage'
 import { toasts } from '../../services/ToastMsg'
 
@@ -173,4 +173,25 @@ test.each<[string, Stored, Partial<typeof phone>, string | undefined, string]>([
   expect(phone.store.get('counter')).toBe(counter)
   expect(phone.asked).toEqual(page === 'splash' ? ['restart'] : [])
   expect(phone.store.get('firstTimePermission')).toBe('1')
+})
+
+test('who switches the location on after the museums were read sees them in a new order', async () => {
+  const { museumList } = await import('../../services/MuseumList')
+  phone = await freshDatabase(session)
+  await storeMuseum()
+  goOffline()
+  phone.isLocationOn = false
+  phone.position = { latitude: 40, longitude: 20 } as Position
+  let switchOn = () => {}
+  platform.location.requestService = () =>
+    new Promise(resolve => {
+      switchOn = () => {
+        phone.isLocationOn = true
+        resolve(true)
+      }
+    })
+  expect(await start()).toBe('museums')
+  await vi.waitFor(() => expect(museumList.museums).toBeDefined())
+  switchOn()
+  await vi.waitFor(() => expect(museumList.userPos.latitude).toBe(40))
 })
