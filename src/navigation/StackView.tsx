@@ -1,8 +1,8 @@
 import Box from '@mui/material/Box'
 import { observer } from 'mobx-react-lite'
-import { Component, type ReactNode, Suspense, useEffect, useLayoutEffect, useRef, useState } from 'react'
-import { reportFailure } from '../platform/reportFailure'
-import { readTextSize } from '../services/storedValues'
+import { Component, type ReactNode, type RefObject, Suspense, useEffect, useRef } from 'react'
+import { inBackground, reportFailure } from '../platform/reportFailure'
+import { textScale } from '../services/textScale'
 import { Waiting } from '../shared/Waiting'
 import { EntryContext } from './screen'
 import type { Entry, Stack } from './stack'
@@ -24,37 +24,47 @@ class DrawingGuard extends Component<{ children: ReactNode }, { failed: boolean 
   }
 }
 
+interface FocusKeeperProps {
+  frame: RefObject<HTMLElement | null>
+  isTop: boolean
+}
+
+/**
+ * Focus goes with the visitor: to the title of what opens, so that screen readers say it, and back to where it was
+ * when that closes. Stands beside the view, and so begins once the view's code is there.
+ */
+function FocusKeeper({ frame, isTop }: FocusKeeperProps) {
+  const last = useRef<Element>(null)
+
+  useEffect(() => {
+    const { current: element } = frame
+    if (!element || !isTop) return
+    if (!element.contains(document.activeElement)) {
+      const title = element.querySelector('[role="dialog"], h1')
+      title?.setAttribute('tabindex', '-1')
+      const target = last.current?.isConnected ? last.current : (title ?? element)
+      if (target instanceof HTMLElement) target.focus({ preventScroll: true })
+    }
+    // Covered entries are inert, which takes the focus away, so the place is kept before.
+    const remember = () => {
+      last.current = document.activeElement
+    }
+    element.addEventListener('focusin', remember)
+    return () => element.removeEventListener('focusin', remember)
+  }, [frame, isTop])
+  return null
+}
+
 interface EntryViewProps {
   entry: Entry
   isTop: boolean
   isVisible: boolean
 }
 
-function EntryView({ entry, isTop, isVisible }: EntryViewProps) {
+const EntryView = observer(({ entry, isTop, isVisible }: EntryViewProps) => {
   const frame = useRef<HTMLDivElement>(null)
-  const focused = useRef<Element>(null)
-  const [textScale, setTextScale] = useState<number>()
 
-  useEffect(() => {
-    readTextSize().then(setTextScale, failure => reportFailure('Reading the text size', failure))
-  }, [])
-
-  // Focus goes with the visitor: into what opens, and back to where it was when that closes. Covered
-  // entries are inert, which takes the focus away, so the place is kept before.
-  useLayoutEffect(() => {
-    const element = frame.current
-    if (!element || !isTop) return
-    if (!element.contains(document.activeElement)) {
-      const last = focused.current
-      if (last instanceof HTMLElement && last.isConnected) last.focus()
-      else element.focus()
-    }
-    const remember = () => {
-      focused.current = document.activeElement
-    }
-    element.addEventListener('focusin', remember)
-    return () => element.removeEventListener('focusin', remember)
-  }, [isTop])
+  useEffect(() => inBackground('Reading the text size', textScale.read()), [])
 
   return (
     <Box
@@ -66,20 +76,23 @@ function EntryView({ entry, isTop, isVisible }: EntryViewProps) {
         position: 'absolute',
         inset: 0,
         isolation: 'isolate',
-        outline: 'none',
+        '&, & :is(h1, [role="dialog"])': { outline: 'none' },
         visibility: isVisible ? 'visible' : 'hidden',
         bgcolor: entry.kind === 'page' ? 'background.default' : undefined,
       }}
-      style={{ '--text-scale': textScale } as React.CSSProperties}
+      style={{ '--text-scale': textScale.value } as React.CSSProperties}
     >
       <EntryContext value={entry}>
         <DrawingGuard>
-          <Suspense fallback={<Waiting />}>{entry.view}</Suspense>
+          <Suspense fallback={<Waiting />}>
+            {entry.view}
+            <FocusKeeper frame={frame} isTop={isTop} />
+          </Suspense>
         </DrawingGuard>
       </EntryContext>
     </Box>
   )
-}
+})
 
 /** Draws the stack: the top page with the dialogs above it; the pages below stay alive, out of reach. */
 export const StackView = observer(({ stack }: { stack: Stack }) => {

@@ -1,6 +1,7 @@
 import { makeObservable, observableRef } from 'mobx'
 import type { ReactNode } from 'react'
 import { platform } from '../platform/platform'
+import { inBackground } from '../platform/reportFailure'
 
 export type EntryKind = 'page' | 'dialog'
 
@@ -91,7 +92,7 @@ export class Stack {
     if (!top) return
     if (top.onBack) top.onBack()
     else if (this.entries.length > 1) top.close()
-    else void platform.app.close()
+    else inBackground('Leaving the app', platform.app.close())
   }
 
   exchange(old: Entry, view: ReactNode): Entry {

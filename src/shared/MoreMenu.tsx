@@ -27,7 +27,7 @@ const MoreMenu = observer(({ right, bottom, children }: MoreMenuProps) => {
   const panelRight = Math.max(edge, right - width / 2)
   return (
     // Any tap closes it, on one of its buttons too.
-    <Box onClick={() => entry.close()} sx={{ position: 'absolute', inset: 0 }}>
+    <Box onClick={() => entry.close()} sx={{ position: 'fixed', inset: 0 }}>
       <Paper
         role="dialog"
         aria-modal
