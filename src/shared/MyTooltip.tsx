@@ -13,6 +13,9 @@ export function MyTooltip({ message, children }: { message: string; children: Re
         onOpen={() => setOpen(true)}
         onClose={() => setOpen(false)}
         enterTouchDelay={500}
+        leaveTouchDelay={4000}
+        // A title has the focus when its page opens.
+        disableFocusListener
         describeChild
         slotProps={{ popper: { disablePortal: true } }}
       >

@@ -52,9 +52,9 @@ export const SlidableWidget = observer(({ children, onAction }: SlidableWidgetPr
     drag.current = null
   }
 
-  const actionButton = (action: SlidableAction, label: string, icon: ReactNode, colour: string) => (
+  const actionButton = (action: SlidableAction, name: string, icon: ReactNode, colour: string) => (
     <ButtonBase
-      aria-label={label}
+      aria-label={name}
       onFocus={event => {
         if (event.target.matches(':focus-visible'))
           setOffset(action === 'location' ? furthest.left : furthest.right)
@@ -72,14 +72,7 @@ export const SlidableWidget = observer(({ children, onAction }: SlidableWidgetPr
   const grey = 'grey.500'
   return (
     <Box sx={{ position: 'relative', overflow: 'hidden' }}>
-      <Box
-        sx={{
-          position: 'absolute',
-          inset: 0,
-          display: 'flex',
-          visibility: offset === 0 && !drag.current ? undefined : 'visible',
-        }}
-      >
+      <Box sx={{ position: 'absolute', inset: 0, display: 'flex' }}>
         {actionButton('share', label('share'), <Share />, isPublic ? 'primary.main' : grey)}
         {actionButton('report', label('report'), <Report />, isPublic ? 'error.main' : grey)}
         <Box sx={{ flex: 1 }} />
