@@ -4,7 +4,6 @@ import { observer } from 'mobx-react-lite'
 import { ThemePicker } from '../../config'
 import { StackView } from '../../navigation/StackView'
 import { stack } from '../../navigation/stack'
-import { OverlayView } from '../../shared/OverlayView'
 import { ToastView } from '../../shared/ToastView'
 import { themes } from '../../shared/theme'
 import { OtherTabNotice } from './OtherTabNotice'
@@ -14,7 +13,6 @@ export const Splash = observer(() => (
   <ThemeProvider theme={ThemePicker.isDark ? themes.dark : themes.light}>
     <CssBaseline enableColorScheme />
     <StackView stack={stack} />
-    <OverlayView />
     <ToastView />
     <OtherTabNotice />
   </ThemeProvider>
