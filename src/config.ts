@@ -16,20 +16,15 @@ class Picker<T extends BoxValue> {
   }
 
   async open() {
-    const box = await platform.boxes.open(this.name)
-    this.load(box)
+    this.box = await platform.boxes.open(this.name)
+    const stored = this.box.get(this.name)
+    if (typeof stored === typeof this.start) this.value = stored as T
+    else this.pick(this.start)
   }
 
   pick(value: T) {
     this.value = value
     this.box?.put(this.name, value)
-  }
-
-  private load(box: Box) {
-    this.box = box
-    const stored = box.get(this.name)
-    if (typeof stored === typeof this.start) this.value = stored as T
-    else this.pick(this.start)
   }
 }
 

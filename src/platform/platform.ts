@@ -38,7 +38,6 @@ export interface Boxes {
 }
 export type BoxValue = string | boolean
 export interface Box {
-  has(key: string): boolean
   get(key: string): BoxValue | undefined
   put(key: string, value: BoxValue): void
 }

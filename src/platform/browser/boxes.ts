@@ -4,7 +4,6 @@ export const browserBoxes: Boxes = {
   async open(name) {
     const keyOf = (key: string) => `${name}/${key}`
     return {
-      has: key => localStorage.getItem(keyOf(key)) !== null,
       get: key => {
         const stored = localStorage.getItem(keyOf(key))
         return stored === null ? undefined : (JSON.parse(stored) as BoxValue)

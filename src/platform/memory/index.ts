@@ -71,7 +71,6 @@ export function memoryPlatform() {
         const values = phone.boxes.get(name) ?? new Map<string, BoxValue>()
         phone.boxes.set(name, values)
         const box: Box = {
-          has: key => values.has(key),
           get: key => values.get(key),
           put: (key, value) => void values.set(key, value),
         }

@@ -14,7 +14,6 @@ export const phoneBoxes: Boxes = {
     // One write after another, so that the last value stays.
     let writing = Promise.resolve()
     return {
-      has: key => values.has(key),
       get: key => values.get(key),
       put(key, value) {
         values.set(key, value)

@@ -1,12 +1,18 @@
 import { SecureStorage } from '@aparajita/capacitor-secure-storage'
 import { Preferences } from '@capacitor/preferences'
 import type { EncryptedStore } from '../platform'
+import { reportFailure } from '../reportFailure'
 
 /** The keychain on iOS, the keystore on Android. */
 export async function phoneEncryptedStore(): Promise<EncryptedStore> {
   await forgetEarlierInstallation()
   return {
-    read: key => SecureStorage.getItem(key),
+    // Android can lose the key to a value, when the device is restored for example: then the value is lost too.
+    read: key =>
+      SecureStorage.getItem(key).catch(failure => {
+        reportFailure(`Reading "${key}"`, failure)
+        return null
+      }),
     write: (key, value) => SecureStorage.setItem(key, value),
     delete: key => SecureStorage.removeItem(key),
     keys: () => SecureStorage.keys(),
