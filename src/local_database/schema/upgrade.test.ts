@@ -62,6 +62,8 @@ test.each([
   [7, lackedBy7],
   [8, lackedBy8],
   [9, []],
+  // Upgraded from version 5 by an app that only raised the number.
+  [9, lackedBy5],
 ])('a database of version %i gets what it lacks and keeps its rows', async (version, changes) => {
   await freshDatabase()
   const current = await schema()

@@ -10,20 +10,18 @@ export const allTables: readonly Table[] = (Object.keys(tables) as TableName[]).
 )
 
 /**
- * Brings a database to the schema of this version: a new one gets all tables, one of an earlier version the
- * tables and columns that it lacks. All of it takes effect, with the version, or nothing.
+ * Gives a database the tables, columns and indexes that it lacks: a new one all of them. They take effect together,
+ * with the version, or not at all. What is there is looked at whatever the version says: earlier versions of the app
+ * could raise the number of a very old database without changing its tables.
  */
 export async function upgrade(connection: SqlConnection) {
   const [{ user_version: version }] = await connection.query({ sql: 'PRAGMA user_version' })
-  if (Number(version) < schemaVersion) {
-    const existing = await columnsByTable(connection)
-    await connection.write([
-      ...allTables.flatMap(table => missing(table, existing.get(table.name.toLowerCase()))),
-      { sql: `PRAGMA user_version = ${schemaVersion}` },
-    ])
-  }
-  // Indexes are no part of the version: they change no row, and any database can get them at any time.
-  await connection.write(allTables.flatMap(indexes))
+  const existing = await columnsByTable(connection)
+  await connection.write([
+    ...allTables.flatMap(table => missing(table, existing.get(table.name.toLowerCase()))),
+    ...(Number(version) < schemaVersion ? [{ sql: `PRAGMA user_version = ${schemaVersion}` }] : []),
+    ...allTables.flatMap(indexes),
+  ])
 }
 
 async function columnsByTable(connection: SqlConnection) {
