@@ -35,10 +35,10 @@ export const LanguageSelectionUI = screen(LanguageSelectionStateUI, ({ state }) 
         maxHeight: 'calc(100% - 90px)',
         overflowY: 'auto',
         display: 'grid',
-        gridTemplateColumns: 'repeat(2, 1fr)',
+        gridTemplateColumns: 'repeat(2, minmax(0, 1fr))',
         columnGap: '30px',
         rowGap: '20px',
-        '@media (orientation: landscape)': { gridTemplateColumns: 'repeat(4, 1fr)' },
+        '@media (orientation: landscape)': { gridTemplateColumns: 'repeat(4, minmax(0, 1fr))' },
       }}
     >
       {languagesUI.map(code => (
@@ -48,6 +48,7 @@ export const LanguageSelectionUI = screen(LanguageSelectionStateUI, ({ state }) 
           aria-label={languageNames[code]}
           onClick={() => inBackground('Leading on from the languages', state.choose(code))}
           sx={{
+            width: 1,
             aspectRatio: '1.5',
             minHeight: 84,
             display: 'flex',
