@@ -13,13 +13,14 @@ test('the first operations share one opening, and a failed one is tried again by
   let openings = 0
   platform.databases = {
     async open(fileName, wait) {
-      if (++openings === 1) throw new Error('no room')
       wait?.()
       expect(databaseTab.state).toBe('waiting')
+      if (++openings === 1) throw new Error('no room')
       return databases.open(fileName)
     },
   }
   await expect(rowsOf('Museums')).rejects.toThrow('no room')
+  expect(databaseTab.state).toBe('open')
   expect(await Promise.all([rowsOf('Museums'), rowsOf('Tours')])).toEqual([[], []])
   expect([openings, databaseTab.state]).toEqual([2, 'open'])
 })

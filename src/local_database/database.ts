@@ -23,10 +23,12 @@ export function database(): Promise<SqlConnection> {
 }
 
 async function initDB(): Promise<SqlConnection> {
-  const connection = await platform.databases.open('db.sqlite', () => {
+  const wait = () => {
     databaseTab.state = 'waiting'
+  }
+  const connection = await platform.databases.open('db.sqlite', wait).finally(() => {
+    databaseTab.state = 'open'
   })
-  databaseTab.state = 'open'
   try {
     await upgrade(connection)
   } catch (failure) {
