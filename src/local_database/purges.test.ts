@@ -34,21 +34,30 @@ test.each([
   expect(await SQLiteProvider.db.deleteAllFromExhibits(7, { isCityTour: true })).toBe(deleted)
 })
 
-test('private photos go with their files, but for files that public content names', async () => {
+test('private photos go with their files, but for files that other content names', async () => {
   const { files } = await freshDatabase()
   DirectoryPicker.switchDirectoryPath('/media')
   const bytes = new Uint8Array()
-  for (const name of ['own.jpg', 'thumbnail_own.jpg', 'shared.jpg', 'thumbnail_shared.jpg', 'plan.png']) {
+  for (const name of [
+    'own.jpg',
+    'thumbnail_own.jpg',
+    'shared.jpg',
+    'thumbnail_shared.jpg',
+    'plan.png',
+    'museum.jpg',
+  ]) {
     await files.write(`/media/${name}`, bytes)
   }
   await files.write('/secret', bytes)
-  const paths = ['own.jpg', 'shared.jpg', 'plan.png', '../secret', 'missing.jpg', null]
+  const paths = ['own.jpg', 'shared.jpg', 'plan.png', 'museum.jpg', '../secret', 'missing.jpg', null]
   await put('PrivateEphotos', ...paths.map(path => ({ path })))
   await put('Ephotos', { path: 'shared.jpg', hasBeenSaved: 'no' })
   await put('Images', { path: 'plan.png' })
+  await put('PrivateMuseumphotos', { path: 'museum.jpg' })
 
   await SQLiteProvider.db.deleteAllPrivateEphotos()
   expect([...files.contents.keys()].sort()).toEqual([
+    '/media/museum.jpg',
     '/media/plan.png',
     '/media/shared.jpg',
     '/media/thumbnail_shared.jpg',

@@ -4,7 +4,8 @@ import { reportFailure } from '../platform/reportFailure'
 import { query, write } from './database'
 import { deleteMediaFiles } from './mediaFiles'
 import { type ChooseTable, privateTable, publicTable } from './schema/Table'
-import { type TableName, tables } from './schema/tables'
+import type { TableName } from './schema/tables'
+import { allTables } from './schema/upgrade'
 import { selection } from './selection'
 import { sql } from './sql'
 
@@ -75,12 +76,7 @@ export function isOfMuseum(
 /** Column names come from the table descriptions only. */
 const column = (name: string): SqlStatement => ({ sql: name })
 
-const mediaTables = (Object.keys(tables) as TableName[]).filter(name => publicTable(name).description.media)
-
-/**
- * Empties the private twin of a table, after deleting the files that its rows name. A file that a public row
- * names too stays.
- */
+/** Empties the private twin of a table, after deleting the files that only its rows name. */
 export async function deletePrivate(name: TableName): Promise<number> {
   const table = privateTable(name)
   if (table.description.media) await deletePrivateFiles(name)
@@ -88,12 +84,15 @@ export async function deletePrivate(name: TableName): Promise<number> {
   return changes
 }
 
-/** Deletes the files that only a private twin names, but for those that its next rows name. */
+/** Deletes the files that no table but this private twin names, and that its next rows don't name either. */
 export async function deletePrivateFiles(name: TableName, nextRows: readonly JsonObject[] = []) {
-  const publicPaths = mediaTables.map(media => `EXCEPT SELECT path FROM ${publicTable(media).name}`)
+  const table = privateTable(name)
+  const otherPaths = allTables
+    .filter(other => other !== table && other.description.media)
+    .map(other => `EXCEPT SELECT path FROM ${other.name}`)
   const nextPaths = JSON.stringify(nextRows.map(({ path }) => path))
   const rows = await query(
-    sql`SELECT path FROM ${privateTable(name)} ${{ sql: publicPaths.join(' ') }}
+    sql`SELECT path FROM ${table} ${{ sql: otherPaths.join(' ') }}
       EXCEPT SELECT value FROM json_each(${nextPaths})`,
   )
   for (const { path } of rows) {
