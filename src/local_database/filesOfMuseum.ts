@@ -14,7 +14,7 @@ interface WhichFiles extends MuseumPurge {
 }
 
 /** The names of the files that a museum's content has, in all languages and for all age categories. */
-export async function filesOfMuseum(museumId: Id, { areUnshared = false, ...purge }: WhichFiles) {
+export async function filesOfMuseum(museumId: Id, { areUnshared = false, ...purge }: WhichFiles = {}) {
   const twins = await twinsOf(purge)
   const named = [publicTable, privateTable].flatMap(choose =>
     mediaTables.map(name => {

@@ -29,6 +29,17 @@ async function storeMedia(prefix: string) {
     { ...no, exhibitId: 1, exhibitDescriptionId: 13, language: 'en', path: 'adults.mp3' },
   )
   await put(`${prefix}Images`, { ...no, path: 'plan.png' }, { ...no, path: 'plan.png' })
+  await put(
+    `${prefix}TDescriptions`,
+    { id: 31, museumId: 7, language: 'en', agecategoryId: 2 },
+    { id: 32, museumId: 7, language: 'gr', agecategoryId: 2 },
+  )
+  await put(
+    `${prefix}TourAudios`,
+    { tourDescriptionId: 31, path: 'tour.mp3', hasBeenSaved: 'no' },
+    { tourDescriptionId: 31, path: 'tour.mp3', hasBeenSaved: 'no' },
+    { tourDescriptionId: 32, path: 'gr tour.mp3', hasBeenSaved: 'no' },
+  )
 }
 
 const amounts = () =>
@@ -37,6 +48,8 @@ const amounts = () =>
     db.getExhibitPhotosAmountByMuseumExhibits(),
     db.getSavedExhibitAudiosAmountByMuseumExhibits(),
     db.getExhibitAudiosAmountByMuseumExhibits(),
+    db.getSavedTourAudiosAmountByMuseum(),
+    db.getTourAudiosAmountByMuseum(),
     db.getSavedMuseumLayoutAmountByMuseum(),
     db.getMuseumLayoutAmountByMuseum(),
   ])
@@ -46,6 +59,7 @@ const missing = () =>
   Promise.all([
     paths(db.getNotSavedExhibitPhotosPathByMuseumExhibits()),
     paths(db.getNotSavedExhibitAudiosPathByMuseumExhibits()),
+    paths(db.getNotSavedTourAudiosPathByMuseum()),
     paths(db.getAllNotSavedImagesByMuseumId(7)),
   ])
 
@@ -54,17 +68,18 @@ test.each([
   ['Private', 'Private'],
 ])('%s access: a download is complete once each of its files is marked', async (mobileAccess, prefix) => {
   await freshDatabase({ mobileAccess, museum: '7', language: 'en', agecategoryid: '2' })
-  expect(await amounts()).toEqual([0, 0, 0, 0, 0, 0])
+  expect(await amounts()).toEqual([0, 0, 0, 0, 0, 0, 0, 0])
   await storeMedia(prefix)
-  expect(await amounts()).toEqual([0, 2, 0, 1, 0, 1])
-  expect(await missing()).toEqual([['a.jpg', 'b.jpg'], ['en.mp3'], ['plan.png', 'plan.png']])
+  expect(await amounts()).toEqual([0, 2, 0, 1, 0, 1, 0, 1])
+  expect(await missing()).toEqual([['a.jpg', 'b.jpg'], ['en.mp3'], ['tour.mp3'], ['plan.png', 'plan.png']])
 
   await db.updateExhibitPhotoFromDownload('yes', 'a.jpg')
   await db.updateExhibitPhotoFromDownload('yes', 'unknown.jpg')
   await db.updateExhibitAudioFromDownload('yes', 'en.mp3')
+  await db.updateTourAudioFromDownload('yes', ['tour.mp3'])
   await db.updateMuseumLayoutFromDownload('yes', 'plan.png')
-  expect(await amounts()).toEqual([1, 2, 1, 1, 1, 1])
-  expect(await missing()).toEqual([['b.jpg'], [], []])
+  expect(await amounts()).toEqual([1, 2, 1, 1, 1, 1, 1, 1])
+  expect(await missing()).toEqual([['b.jpg'], [], [], []])
   // Another museum shows the same photo.
   expect(await rowsOf(`${prefix}Ephotos`, 'museumId, path, hasBeenSaved')).toEqual([
     { museumId: 7, path: 'a.jpg', hasBeenSaved: 'yes' },

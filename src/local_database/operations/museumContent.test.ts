@@ -170,9 +170,8 @@ describe('tours', () => {
     )
     await put(
       'TourAudios',
-      { tourDescriptionId: 41, tourId: 4, path: 'de.mp3', language: 'de', hasBeenSaved: 'no' },
-      { tourDescriptionId: 40, tourId: 4, path: 'en.mp3', language: 'en', hasBeenSaved: 'no' },
-      { tourDescriptionId: 40, tourId: 4, path: 'en.mp3', language: 'en', hasBeenSaved: 'no' },
+      { tourDescriptionId: 41, tourId: 4, path: 'de.mp3', language: 'de' },
+      { tourDescriptionId: 40, tourId: 4, path: 'en.mp3', language: 'en' },
     )
   })
 
@@ -186,11 +185,7 @@ describe('tours', () => {
     }
   })
 
-  test('count a recording once, until it is on the device', async () => {
-    const missing = async () => (await db.getNotSavedTourAudiosPathByMuseum()).map(({ path }) => path)
-    expect([await missing(), await db.getTourAudiosAmountByMuseum()]).toEqual([['en.mp3'], 1])
-    await db.updateTourAudioFromDownload('yes', 'en.mp3')
-    expect([await missing(), await db.getSavedTourAudiosAmountByMuseum()]).toEqual([[], 1])
+  test('have recordings in the open language', async () => {
     expect([await db.getAudiosPathByTourId(40), await db.getAudiosPathByTourId(41)]).toMatchObject([
       [{ path: 'en.mp3' }],
       [],
