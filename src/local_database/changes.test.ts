@@ -49,12 +49,18 @@ test.each(updates)('%s: %j, sent as %j, becomes %j', async (name, stored, sent, 
 
 test('a change list is applied whole: deletions first, a bad record left out', async () => {
   await freshDatabase(open)
-  await put('EAudios', { id: 1, museumId: 7, path: 'a.mp3' }, { id: 2, museumId: 7, path: 'b.mp3' })
+  await put(
+    'EAudios',
+    { id: 1, museumId: 7, path: 'a.mp3' },
+    { id: 2, museumId: 7, path: 'b.mp3' },
+    { id: 6, museumId: 7, path: 'c.mp3' },
+  )
   const failures = await applyChanges('EAudios', [
     { id: 3, path: 'a.mp3', hasBeenSaved: 'yes' },
     { id: 4, path: 'b.mp3', name: 'Again' },
     { id: 5, path: 12 },
     { path: 'without an id.mp3' },
+    { id: 6, path: 'b.mp3', name: 'Changed' },
     { id: 1, path: 'a.mp3', deletedAt: '2024-05-01' },
   ])
   expect(failures).toHaveLength(2)
@@ -62,6 +68,7 @@ test('a change list is applied whole: deletions first, a bad record left out', a
   expect(await rowsOf('EAudios', 'id, path, name, hasBeenSaved')).toEqual([
     { id: 2, path: 'b.mp3', name: null, hasBeenSaved: null },
     { id: 3, path: 'a.mp3', name: null, hasBeenSaved: 'no' },
+    { id: 6, path: 'b.mp3', name: 'Changed', hasBeenSaved: 'no' },
   ])
 })
 

@@ -18,19 +18,22 @@ test("only a museum's own rows go, also where they belong to it through another 
 })
 
 test.each([
-  ['goes when the register has only the city tour', [{ museumId: 7, isCityTour: 'cityTour' }], 1],
+  ['goes when the register has only the city tour', 'Public', [{ museumId: 7, isCityTour: 'cityTour' }], 1],
   [
     'stays when it is a downloaded museum too',
+    'Public',
     [
       { museumId: 7, isCityTour: 'cityTour' },
       { museumId: 7, isCityTour: null },
     ],
     0,
   ],
-])("a city tour's content %s", async (_, register, deleted) => {
-  await freshDatabase({ mobileAccess: 'Public' })
+  ['of a private account goes, since only public museums are registered', 'Private', [{ museumId: 7 }], 1],
+])("a city tour's content %s", async (_, mobileAccess, register, deleted) => {
+  await freshDatabase({ mobileAccess })
   await put('SyncedMuseums', ...register)
   await put('Exhibits', { id: 1, museumId: 7 })
+  await put('PrivateExhibits', { id: 1, museumId: 7 })
   expect(await SQLiteProvider.db.deleteAllFromExhibits(7, { isCityTour: true })).toBe(deleted)
 })
 

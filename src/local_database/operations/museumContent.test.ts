@@ -64,6 +64,7 @@ describe.each(['Public', 'Private'] as const)('with %s content', access => {
     expect(names(await db.getExhibitsFromEdesc())).toEqual(['Owl', 'Fountain'])
     expect(names(await db.getListOfTourExhibitsIds())).toEqual(['Fountain', 'Owl'])
     expect(names(await db.getExhibitsFromEdescOfCityTour('4'))).toEqual(['Fountain', 'Owl'])
+    expect((await db.getListOfTourExhibitsIDs()).sort()).toEqual([12, 13])
     expect(await db.checkIfEDescriptionsAreEmpty()).toBe(1)
     expect([await db.getAmountOfTourExhibit('4'), await db.getRowOfTourExhibit('12', '4')]).toEqual([2, '2'])
   })

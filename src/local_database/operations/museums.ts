@@ -72,12 +72,11 @@ export const museums = {
 export function namedMuseums(table: ChooseTable, language: string, condition = sql``) {
   return queryRecords(
     Museum,
-    // Where none of the preferred languages is there, any one description gives the name.
+    // Beside min(), SQLite gives the name of the row that has the least.
     sql`SELECT m.*, d.name FROM ${table('Museums')} AS m JOIN (
-        SELECT museumId, name, choice,
-          rank() OVER (PARTITION BY museumId ORDER BY choice, iif(choice < 3, 0, id)) AS place
-        FROM (SELECT *, ${choice(language)} AS choice FROM ${table('MuseumDescriptions')} AS d)
-      ) AS d ON d.museumId = m.id AND d.place = 1 ${condition} ORDER BY d.choice, m.id`,
+        SELECT museumId, name, min(${choice(language)}) AS choice FROM ${table('MuseumDescriptions')} AS d
+        GROUP BY museumId
+      ) AS d ON d.museumId = m.id ${condition} ORDER BY d.choice, m.id`,
   )
 }
 
