@@ -1,53 +1,50 @@
 import { platform } from '../platform/platform'
 
-/** Every value that the app keeps encrypted on the device; all of them are texts. */
-export const storeKeys = [
+/** What the app keeps encrypted on the device; all of it is text. */
+export type StoreKey =
   // the session
-  'token',
-  'username',
-  'userId',
-  'clientId',
-  'mobileAccess',
-  'morvikClientId',
-  'rabbitPassword',
-  'rabbitQueueNameForConsumption',
-  'rabbitExchangeNameForPublishing',
-  'deviceUniqueId',
-  'operatingSystem',
+  | 'token'
+  | 'username'
+  | 'userId'
+  | 'clientId'
+  | 'mobileAccess'
+  | 'morvikClientId'
+  | 'rabbitPassword'
+  | 'rabbitQueueNameForConsumption'
+  | 'rabbitExchangeNameForPublishing'
+  | 'deviceUniqueId'
+  | 'operatingSystem'
   // what the visitor has open
-  'museum',
-  'museumName',
-  'tour',
-  'exhibitId',
-  'exhibitName',
-  'language',
-  'agecategoryid',
-  'stepperSelector',
-  'linkedMuseumId',
-  'author',
-  'authorOnlineScan',
+  | 'museum'
+  | 'museumName'
+  | 'tour'
+  | 'exhibitId'
+  | 'exhibitName'
+  | 'language'
+  | 'agecategoryid'
+  | 'stepperSelector'
+  | 'linkedMuseumId'
+  | 'author'
+  | 'authorOnlineScan'
   // the visit
-  'ontour',
-  'sub',
-  'fromSuggestions',
-  'walking',
-  'lat',
-  'lon',
+  | 'ontour'
+  | 'sub'
+  | 'fromSuggestions'
+  | 'walking'
+  | 'lat'
+  | 'lon'
   // the visitor's options
-  'staticAgecategoryid',
-  'staticAgecategory',
-  'textSize',
-  'autoPlay',
-  'autoSound',
-  'autoSuggest',
-  'shouldShow',
-  'hasInformed',
-  'firstTimeApp',
-  'firstTimePermission',
-  'counter',
-] as const
-
-export type StoreKey = (typeof storeKeys)[number]
+  | 'staticAgecategoryid'
+  | 'staticAgecategory'
+  | 'textSize'
+  | 'autoPlay'
+  | 'autoSound'
+  | 'autoSuggest'
+  | 'shouldShow'
+  | 'hasInformed'
+  | 'firstTimeApp'
+  | 'firstTimePermission'
+  | 'counter'
 
 /**
  * The encrypted store with what it has read kept in memory. Operations take effect in the order in which
