@@ -143,7 +143,7 @@ test('photos are swiped, zoomed and moved by hand, with their captions, up to th
 test("a photo of the museum's page opens over the whole screen", async ({ page }) => {
   const museum = 'Museum of the Sea Roads'
   await enterMuseum(page, museum)
-  await page.getByRole('main').getByRole('button', { name: museum }).click()
+  await page.getByRole('button', { name: `${museum}, 1/` }).click()
   await expect(page.getByRole('img', { name: museum })).toBeInViewport({ ratio: 1 })
   await page.goBack()
   await expect(page.getByRole('tab', { name: 'Description' })).toBeVisible()
