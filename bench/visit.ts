@@ -22,11 +22,17 @@ export async function applyChangeLists() {
   }
 }
 
-/** How long it takes to insert the rows of the stored museum as they are, into an empty database. */
+let inserts: SqlStatement[] | undefined
+
+/**
+ * How long it takes to insert the rows of the stored museum as they are, into an empty database. They are read
+ * once: clearing away those of each round would fall on the app's time.
+ */
 export async function timeOfInserts() {
-  const inserts = await Promise.all(museum.map(async ([table]) => insertOf(table, await rowsOf(table))))
+  inserts ??= await Promise.all(museum.map(async ([table]) => insertOf(table, await rowsOf(table))))
+  const statements = inserts
   const empty = await startVisit()
-  return timeOf(() => empty.write(inserts))
+  return timeOf(() => empty.write(statements))
 }
 
 function insertOf(table: string, rows: SqlRow[]): SqlStatement {

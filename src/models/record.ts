@@ -1,5 +1,5 @@
 import type { SqlRow, SqlValue } from '../platform/platform'
-import type { JsonObject, Reading } from './readings'
+import { type JsonObject, type Reading, textForm } from './readings'
 
 type Fields = Record<string, Reading<SqlValue> | Column<SqlValue>>
 /** A field whose key, in JSON and in its table, is not its name. */
@@ -20,8 +20,8 @@ export interface AnyRecordClass {
   /** The columns of a record's row, in its order. */
   readonly columns: readonly string[]
   /**
-   * The values of the row that a JSON object becomes, by column. The same as `fromJson` and then `toJson`, in a
-   * third of the time: whole lists from the server go this way.
+   * The values of the row that a JSON object becomes, by column. Stored, they are the same as those of `fromJson` and
+   * then `toJson`, in a third of the time: whole lists from the server go this way.
    */
   rowOf(object: JsonObject): SqlValue[]
 }
@@ -85,7 +85,13 @@ export function record<const F extends Fields>(fields: F): RecordClass<F> {
 
   return Object.assign(Made, {
     columns,
-    rowOf: (object: JsonObject) => columns.map((_, place) => read(place, object)),
+    rowOf: (object: JsonObject) =>
+      columns.map((column, place) => {
+        const value = object[column]
+        // SQLite gives a whole number the form of its column by itself, sooner than it reads one from a text.
+        const isReady = readings[place] === textForm && Number.isSafeInteger(value)
+        return isReady ? (value as number) : read(place, object)
+      }),
     fromJson(this: typeof Made, object: JsonObject) {
       return new this(object, true)
     },
