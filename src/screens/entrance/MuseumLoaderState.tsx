@@ -4,6 +4,7 @@ import { S } from '../../localization/S'
 import type { Entry } from '../../navigation/stack'
 import { inBackground, reportFailure } from '../../platform/reportFailure'
 import { deleteAllCityTourData, deleteAllFileData } from '../../services/deleteCityTourData'
+import { HttpRequests } from '../../services/HttpRequests'
 import { isOnline } from '../../services/isOnline'
 import type { MuseumFailure } from '../../services/museumChanges'
 import { secureStorage } from '../../services/secureStorage'
@@ -53,8 +54,13 @@ export class MuseumLoaderState {
     if (!(await isOnline())) return 'ok'
     const since = await lastMuseumUpdate()
     if (since === null) return downloadMuseumData()
-    const outcome = await downloadMuseumDataCheck(since)
-    return outcome === 'newData' ? this.informAboutNewData(since) : outcome
+    const [outcome, server] = await Promise.all([
+      downloadMuseumDataCheck(since),
+      HttpRequests.testConnectivity(),
+    ])
+    if (outcome === 'newData') return this.informAboutNewData(since)
+    // A museum's own network may have no way out. That is as good as no connection.
+    return outcome === 'error' && server === 'error' ? 'ok' : outcome
   }
 
   /** The visitor decides whether the changes are fetched now. */

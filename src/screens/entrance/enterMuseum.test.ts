@@ -206,6 +206,20 @@ test('without a connection only a museum that is on the device can be entered, i
   await second
 })
 
+test.each([
+  ['opens in a network without a way to the server', '*', () => app.MyPage],
+  ['stays closed when the server fails to tell what has changed', 'checkDates/*', () => app.DWidget],
+])('a museum on the device %s', async (_, path, page) => {
+  await arrive()
+  await app.enterMuseum(host, '1')
+  stack.reset('home')
+  const report = vi.spyOn(console, 'error').mockReturnValue()
+  server.state.faults.add({ path, drop: true })
+  await app.enterMuseum(host, '1')
+  expect(shown().type).toBe(page())
+  report.mockRestore()
+})
+
 test('a city tour goes from the device once the museum that the visitor left it for is there', async () => {
   await arrive({ open: cityTour })
   await put('SyncedMuseums', { museumId: 900, isCityTour: 'cityTour' })
