@@ -27,6 +27,7 @@ export class LanguageStepState {
   }
 
   async select(language: string) {
+    if (this.isBusy) return
     const { storage } = secureStorage
     // On a low screen the message that a choice is needed lies over the buttons.
     ToastMsg.cancel()
