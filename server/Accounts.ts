@@ -1,4 +1,4 @@
-import { randomBytes, randomUUID, scrypt, timingSafeEqual } from 'node:crypto'
+import { randomBytes, randomUUID, type ScryptOptions, scrypt, timingSafeEqual } from 'node:crypto'
 import { promisify } from 'node:util'
 
 export interface Account {
@@ -104,7 +104,9 @@ export class Accounts {
   }
 }
 
-const hash = (password: string, salt: Buffer) => promisify(scrypt)(password, salt, 32) as Promise<Buffer>
+/** Accounts live in memory until the server ends, and tests start it anew often: a light hash has to do. */
+const hash = (password: string, salt: Buffer) =>
+  promisify<string, Buffer, number, ScryptOptions, Buffer>(scrypt)(password, salt, 32, { cost: 1024 })
 
 async function hashPassword(password: string): Promise<HashedPassword> {
   const salt = randomBytes(16)

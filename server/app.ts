@@ -25,11 +25,11 @@ export interface ContentServerOptions {
   media: MediaSource
   /** The password of the account that all visitors without an own one share. */
   guestPassword?: string
-  /** Opens `/control/`, through which anyone who reaches the server changes it. */
-  control?: boolean
 }
 
-/** The museums' content server, as far as the app knows it. */
+/**
+ * The museums' content server, as far as the app knows it. Whoever reaches it can change it, through `/control/`.
+ */
 export function createContentServer(options: ContentServerOptions) {
   const state = new ContentServerState({
     content: options.content,
@@ -91,8 +91,7 @@ export function createContentServer(options: ContentServerOptions) {
 
     .all('*', c => c.notFound())
 
-  const app = new Hono<Environment>().route('/api', api)
-  if (options.control) app.route('/control', controlRoutes(state))
+  const app = new Hono<Environment>().route('/api', api).route('/control', controlRoutes(state))
   // Without a body: the app reads a text as the news that a museum is closed to it.
   app.notFound(c => c.body(null, 404))
   return { app, state }

@@ -9,37 +9,9 @@ export const contentChanges = {
     for (const language of Object.keys(names) as (keyof typeof names)[]) names[language] = name
   },
 
-  /**
-   * A new exhibit beside another one, with that one's text. It has no media but the drawing given: two
-   * exhibits of a museum can't share a file.
-   */
-  addExhibit(
-    library: SampleLibrary,
-    { beside, id, name, drawing }: { beside: number; id: number; name: string; drawing?: string },
-  ) {
-    const { exhibit, content } = exhibitOf(library, beside)
-    content.exhibits.push({
-      ...structuredClone(exhibit),
-      id,
-      code: String(id),
-      photos: drawing ? [{ drawing, caption: {} }] : [],
-      audio: undefined,
-      qrCustom: undefined,
-      nfc: undefined,
-    })
-    contentChanges.renameExhibit(library, { exhibit: id, name })
-  },
-
   deleteExhibit(library: SampleLibrary, { exhibit }: { exhibit: number }) {
     const { content } = exhibitOf(library, exhibit)
     content.exhibits = content.exhibits.filter(({ id }) => id !== exhibit)
-  },
-
-  /** Gives the exhibit's first photo another drawing, and with it another path. */
-  changePhoto(library: SampleLibrary, { exhibit, drawing }: { exhibit: number; drawing: string }) {
-    const [photo] = exhibitOf(library, exhibit).exhibit.photos
-    if (!photo) throw new Error(`Exhibit ${exhibit} has no photo`)
-    photo.drawing = drawing
   },
 
   makeMuseumPrivate(library: SampleLibrary, { museum }: { museum: number }) {

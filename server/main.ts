@@ -33,7 +33,6 @@ export async function startServer({ port, staticFolder, content, media, guestPas
       recordingsFolder: fileURLToPath(new URL('./content/recordings', import.meta.url)),
     },
     guestPassword,
-    control: true,
   })
 
   if (staticFolder) {
