@@ -4,5 +4,7 @@ export default defineConfig({
   test: {
     include: ['{src,server,scripts}/**/*.test.{ts,tsx}'],
     setupFiles: ['src/testSetup.ts'],
+    // Some load most of the app first, which takes its time on a busy machine.
+    hookTimeout: 60_000,
   },
 })
