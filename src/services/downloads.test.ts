@@ -75,9 +75,9 @@ test('without a connection a download waits, however long, and goes on when ther
 
 test('of a cancelled download nothing comes, whether it runs or waits for its turn', async () => {
   server.state.faults.add({ path: '*', waitMs: 600_000 })
-  const names = ['1', '2', '3', '4', '5', '6'].map(name => `${name}.jpg`)
+  const names = ['1', '2', '3', '4', '5', '6', '7', '8'].map(name => `${name}.jpg`)
   const work = names.map(name => downloads.outcomeOf({ ...bell, name }))
-  await vi.waitFor(() => expect(requests).toHaveBeenCalledTimes(4))
+  await vi.waitFor(() => expect(testClock.isRequestOnItsWay()).toBe(true))
   await Promise.all(names.map(name => downloads.cancel(name)))
   expect(await Promise.all(work)).toEqual(names.map(() => 'refused'))
   server.state.reset()

@@ -18,7 +18,8 @@ export interface Download {
  */
 export type Outcome = 'saved' | 'refused' | 'failed'
 
-const workers = 4
+/** Browsers let six requests to a server run at once: one is left for what the visitor looks at. */
+const workers = 5
 /** After each failure the next try waits longer; after the last one the file counts as missing. */
 const pausesMs = [2_000, 8_000, 20_000]
 /** A reply of which nothing more comes for so long is given up. */
@@ -26,7 +27,9 @@ const silenceMs = 15_000
 
 interface Job {
   outcome: Promise<Outcome>
-  cancelling: AbortController
+  isCancelled: boolean
+  /** Ends what the job is waiting for: its turn, a connection, a pause or a reply. */
+  interrupt: () => void
 }
 
 /**
@@ -36,7 +39,8 @@ interface Job {
 export class DownloadQueue {
   private readonly jobs = new Map<string, Job>()
   private busyWorkers = 0
-  private readonly waiting = new Set<() => void>()
+  /** Those who wait for a worker. The last to come is the first to get one: it is what the visitor wants now. */
+  private readonly waiting: (() => void)[] = []
 
   /** Ends with whether the file is on the device. */
   async fetch(download: Download): Promise<boolean> {
@@ -46,86 +50,86 @@ export class DownloadQueue {
   outcomeOf(download: Download): Promise<Outcome> {
     const running = this.jobs.get(download.name)
     if (running) return running.outcome
-    const cancelling = new AbortController()
-    const outcome = this.run(download, cancelling.signal).finally(() => this.jobs.delete(download.name))
-    this.jobs.set(download.name, { outcome, cancelling })
-    return outcome
+    const job: Job = { outcome: Promise.resolve('refused'), isCancelled: false, interrupt() {} }
+    this.jobs.set(download.name, job)
+    job.outcome = this.run(download, job).finally(() => this.jobs.delete(download.name))
+    return job.outcome
   }
 
   /** Ends the download of a file that is to be deleted: none of it comes to the device after this. */
   async cancel(name: string) {
     const job = this.jobs.get(name)
-    job?.cancelling.abort()
-    await job?.outcome
+    if (!job) return
+    job.isCancelled = true
+    job.interrupt()
+    await job.outcome
   }
 
-  private async run(download: Download, cancelled: AbortSignal): Promise<Outcome> {
+  private async run(download: Download, job: Job): Promise<Outcome> {
     const path = mediaPath(download.name)
     let failures = 0
-    while (path && !cancelled.aborted) {
-      await connection(cancelled)
-      const outcome = await this.withWorker(cancelled, () => tryOnce(download, path, cancelled))
+    while (path && !job.isCancelled) {
+      const outcome = await this.withWorker(job, () => tryOnce(download, path, job))
       if (outcome !== 'failed') return outcome
       // A connection that breaks off is no fault of the file.
       if (!(await isOnline())) continue
       if (failures === pausesMs.length) return 'failed'
-      await pauseOrConnection(pausesMs[failures], cancelled)
+      await pauseOrConnection(pausesMs[failures], job)
       failures += 1
     }
     return 'refused'
   }
 
-  private async withWorker(cancelled: AbortSignal, work: () => Promise<Outcome>): Promise<Outcome> {
+  private async withWorker(job: Job, work: () => Promise<Outcome>): Promise<Outcome> {
     if (this.busyWorkers < workers) this.busyWorkers += 1
-    else if (!(await this.turn(cancelled))) return 'refused'
+    else if (!(await this.turn(job))) return 'refused'
     try {
       return await work()
     } finally {
-      const [next] = this.waiting
+      const next = this.waiting.pop()
       if (next) next()
       else this.busyWorkers -= 1
     }
   }
 
-  /** Ends when a worker is free, with true, or when the download is cancelled. */
-  private turn(cancelled: AbortSignal) {
+  /** Ends with true when there is a free worker, and with false when the download is cancelled before. */
+  private turn(job: Job) {
     return new Promise<boolean>(resolve => {
-      const take = () => {
-        this.waiting.delete(take)
-        resolve(true)
+      const take = () => resolve(true)
+      this.waiting.push(take)
+      job.interrupt = () => {
+        const place = this.waiting.indexOf(take)
+        if (place === -1) return
+        this.waiting.splice(place, 1)
+        resolve(false)
       }
-      this.waiting.add(take)
-      cancelled.addEventListener('abort', () => {
-        if (this.waiting.delete(take)) resolve(false)
-      })
     })
   }
 }
 
 export const downloads = new DownloadQueue()
 
-async function tryOnce(
-  { from, isPicture }: Download,
-  path: string,
-  cancelled: AbortSignal,
-): Promise<Outcome> {
+async function tryOnce({ from, isPicture }: Download, path: string, job: Job): Promise<Outcome> {
   try {
+    // The worker waits too: others would only meet the same.
+    if (!(await isOnline())) await connection(job)
+    if (job.isCancelled) return 'refused'
     if (await isWhole(path, isPicture)) return 'saved'
-    const { status, ok, headers, bytes } = await load(from, cancelled)
+    const { status, ok, headers, bytes } = await load(from, job)
     // Asking again helps only where the server is busy.
     if (status >= 400 && status < 500 && status !== 429) return 'refused'
     if (!ok || bytes.length < Number(headers.get('content-length'))) return 'failed'
     if (!(isPicture ? await platform.pictures.decodes(bytes) : isRecording(headers, bytes))) return 'refused'
     const unfinished = `${path}.part`
     await platform.files.write(unfinished, bytes)
-    if (cancelled.aborted) {
+    if (job.isCancelled) {
       await platform.files.delete(unfinished)
       return 'refused'
     }
     await platform.files.rename(unfinished, path)
     return 'saved'
   } catch (failure) {
-    if (cancelled.aborted) return 'refused'
+    if (job.isCancelled) return 'refused'
     reportFailure('A download', failure)
     return 'failed'
   }
@@ -141,48 +145,56 @@ const isRecording = (headers: Headers, bytes: Uint8Array) =>
   bytes.length > 0 && !/^(text\/|application\/json)/.test(headers.get('content-type') ?? '')
 
 /** A whole reply, however long it takes as long as it goes on. */
-async function load(from: string, cancelled: AbortSignal) {
+async function load(from: string, job: Job) {
   const ending = new AbortController()
   const end = () => ending.abort()
-  cancelled.addEventListener('abort', end)
+  job.interrupt = end
   let silence = setTimeout(end, silenceMs)
   try {
     const { status, ok, headers, body } = await request(from, { withToken: true, signal: ending.signal })
-    const parts: Uint8Array<ArrayBuffer>[] = []
+    const parts: Uint8Array[] = []
     const reader = body?.getReader()
     for (let part = await reader?.read(); part && !part.done; part = await reader?.read()) {
       parts.push(part.value)
       clearTimeout(silence)
       silence = setTimeout(end, silenceMs)
     }
-    return { status, ok, headers, bytes: new Uint8Array(await new Blob(parts).arrayBuffer()) }
+    return { status, ok, headers, bytes: joined(parts) }
   } finally {
     clearTimeout(silence)
-    cancelled.removeEventListener('abort', end)
   }
 }
 
+function joined(parts: readonly Uint8Array[]) {
+  const bytes = new Uint8Array(parts.reduce((length, part) => length + part.length, 0))
+  let place = 0
+  for (const part of parts) {
+    bytes.set(part, place)
+    place += part.length
+  }
+  return bytes
+}
+
 /** Ends when there is a connection. */
-const connection = (cancelled: AbortSignal) =>
-  newsOfConnection(cancelled, end => void isOnline().then(online => online && end(), end))
+const connection = (job: Job) =>
+  newsOfConnection(job, end => void isOnline().then(online => online && end(), end))
 
 /** A connection that returns ends the pause early. */
-const pauseOrConnection = (pauseMs: number, cancelled: AbortSignal) =>
-  newsOfConnection(cancelled, end => setTimeout(end, pauseMs))
+const pauseOrConnection = (pauseMs: number, job: Job) =>
+  newsOfConnection(job, end => setTimeout(end, pauseMs))
 
 /** Ends when a connection comes, when the download is cancelled, or when `begin` has its `end` called. */
-function newsOfConnection(cancelled: AbortSignal, begin: (end: () => void) => void) {
+function newsOfConnection(job: Job, begin: (end: () => void) => void) {
   return new Promise<void>(resolve => {
     const stop = platform.connectivity.subscribe(state => {
       if (state !== 'none') end()
     })
     const end = () => {
       stop()
-      cancelled.removeEventListener('abort', end)
       resolve()
     }
-    cancelled.addEventListener('abort', end)
-    if (cancelled.aborted) end()
+    job.interrupt = end
+    if (job.isCancelled) end()
     begin(end)
   })
 }
