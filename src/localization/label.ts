@@ -14,6 +14,7 @@ const table = {
   favourite: ['Αγαπημένο', 'Favourite', 'Favorit', 'Favori', 'Preferito', 'Избранное'],
   information: ['Πληροφορίες', 'Information', 'Informationen', 'Informations', 'Informazioni', 'Информация'],
   languages: ['Γλώσσες', 'Languages', 'Sprachen', 'Langues', 'Lingue', 'Языки'],
+  delete: ['Διαγραφή', 'Delete', 'Löschen', 'Supprimer', 'Elimina', 'Удалить'],
   clear: ['Καθαρισμός', 'Clear', 'Löschen', 'Effacer', 'Cancella', 'Очистить'],
   showPassword: [
     'Εμφάνιση κωδικού',
@@ -37,6 +38,15 @@ const table = {
   next: ['Επόμενο', 'Next', 'Weiter', 'Suivant', 'Avanti', 'Далее'],
   previous: ['Προηγούμενο', 'Previous', 'Zurück', 'Précédent', 'Precedente', 'Предыдущее'],
   download: ['Λήψη', 'Download', 'Herunterladen', 'Télécharger', 'Scarica', 'Скачать'],
+  /** Seen too, with their number after it. */
+  filesLeft: [
+    'Αρχεία που απομένουν',
+    'Files left to download',
+    'Noch herunterzuladende Dateien',
+    'Fichiers restant à télécharger',
+    'File ancora da scaricare',
+    'Осталось скачать файлов',
+  ],
   model: ['Τρισδιάστατο μοντέλο', '3D model', '3D-Modell', 'Modèle 3D', 'Modello 3D', '3D-модель'],
   rating: ['Βαθμολογία', 'Rating', 'Bewertung', 'Note', 'Valutazione', 'Оценка'],
   fullSize: [

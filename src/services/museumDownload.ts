@@ -1,10 +1,12 @@
 import { makeAutoObservable, observableRef } from 'mobx'
-import { selection } from '../local_database/selection'
+import { type Selection, selection } from '../local_database/selection'
 import { reportFailure } from '../platform/reportFailure'
 import { downloads, type Outcome } from './downloads'
 import { inParallel } from './inParallel'
 import { type MediaKind, mediaKinds } from './mediaKinds'
 import { readToken } from './storedValues'
+
+export type MuseumContent = Pick<Selection, 'museum' | 'language' | 'ageCategory'>
 
 export interface DownloadProgress {
   /** What is being fetched, how many files of it this download began with, and how many have come. */
@@ -27,14 +29,15 @@ export class MuseumDownload {
   missing?: number = undefined
   /** Files that the running download, or the last one, began with. */
   planned = 0
-  readonly museumId: string | null
+  /** What it fetches for. */
+  readonly content: MuseumContent
   private isStopped = false
   private failures = 0
 
-  constructor(museumId: string | null) {
-    this.museumId = museumId
+  constructor(content: MuseumContent) {
+    this.content = content
     makeAutoObservable<this, 'isStopped' | 'failures'>(this, {
-      museumId: false,
+      content: false,
       progress: observableRef,
       isStopped: false,
       failures: false,
@@ -51,11 +54,11 @@ export class MuseumDownload {
     return !this.isRunning && this.planned > 0 && this.missing !== 0
   }
 
-  /** Counts what is missing. Its museum has to be the open one. */
+  /** Counts what is missing, as long as its museum is the open one. */
   async count() {
     let missing = 0
     for (const { countAll, countSaved } of mediaKinds) missing += (await countAll()) - (await countSaved())
-    this.missing = missing
+    if ((await downloadOfOpenMuseum()) === this) this.missing = missing
   }
 
   /** Fetches what is missing. Its museum has to be the open one when it starts. */
@@ -88,6 +91,7 @@ export class MuseumDownload {
   private async fetchKind(kind: MediaKind, names: readonly string[], session: string | null) {
     this.progress = { kind, total: names.length, saved: 0 }
     const unmarked: string[] = []
+    const besides: Promise<unknown>[] = []
     let marking = Promise.resolve()
     await inParallel(names, async name => {
       if (this.isStopped || (await readToken()) !== session) return
@@ -101,9 +105,9 @@ export class MuseumDownload {
           .then(() => kind.markSaved('yes', unmarked.splice(0)))
           .catch(failure => reportFailure('Marking files as saved', failure))
       }
-      for (const other of others) await downloads.fetch(other)
+      besides.push(...others.map(other => downloads.fetch(other)))
     })
-    await marking
+    await Promise.all([marking, ...besides])
   }
 
   private countSaved(kind: MediaKind, total: number) {
@@ -128,7 +132,7 @@ const known = new Map<string, MuseumDownload>()
 export async function downloadOfOpenMuseum(): Promise<MuseumDownload> {
   const { museum, language, ageCategory } = await selection()
   const key = [museum, language, ageCategory].join('/')
-  const download = known.get(key) ?? new MuseumDownload(museum)
+  const download = known.get(key) ?? new MuseumDownload({ museum, language, ageCategory })
   known.set(key, download)
   return download
 }
@@ -136,7 +140,7 @@ export async function downloadOfOpenMuseum(): Promise<MuseumDownload> {
 /** Ends the downloads of a museum that is to be deleted. */
 export function stopDownloads(museumId: number) {
   for (const [key, download] of known) {
-    if (download.museumId !== String(museumId)) continue
+    if (download.content.museum !== String(museumId)) continue
     download.stop()
     known.delete(key)
   }

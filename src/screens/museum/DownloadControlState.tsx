@@ -1,3 +1,4 @@
+import Box from '@mui/material/Box'
 import { makeAutoObservable, observableRef, reaction } from 'mobx'
 import { label } from '../../localization/label'
 import { S } from '../../localization/S'
@@ -59,7 +60,7 @@ export class DownloadControlState {
       title: () => (
         <>
           <ContentHeading {...download.content} />
-          {S.questionDownloadSounds}
+          <Box sx={{ pt: 1.5 }}>{S.questionDownloadSounds}</Box>
         </>
       ),
       text: () => (
@@ -79,6 +80,8 @@ export class DownloadControlState {
   }
 
   showInformDownloadDialog() {
+    // It would say the same once more.
+    ToastMsg.cancel()
     if (this.download) stack.pushDialog(<DownloadedNotice {...this.download.content} />)
   }
 

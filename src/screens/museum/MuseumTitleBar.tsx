@@ -13,6 +13,7 @@ import { FavouriteHeart } from '../../shared/FavouriteHeart'
 import { openMoreMenu } from '../../shared/MoreMenu'
 import { MyTooltip } from '../../shared/MyTooltip'
 import { textSize } from '../../shared/theme'
+import { DownloadControl } from './DownloadControl'
 import type { MyPageState } from './MyPageState'
 import { PrivateMark } from './PrivateMark'
 import { RatingSummary } from './RatingSummary'
@@ -42,6 +43,7 @@ export const MuseumTitleBar = observer(({ state }: { state: MyPageState }) => {
           </MyTooltip>
           <RatingSummary state={state} />
         </Box>
+        {isPublic && <DownloadControl />}
         {isPublic && <MoreButton state={state} />}
         {!isPublic && <PrivateMark />}
       </Toolbar>
