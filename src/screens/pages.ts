@@ -27,6 +27,9 @@ export const PrivacyScreen: FC = page(async () => (await import('./guides/Privac
 /** The museums home. */
 export const DWidget: FC = page(async () => (await import('./home/DWidget')).DWidget)
 
+/** The museums on the device, with what they take and the way to delete them. */
+export const ManageData: FC = page(async () => (await import('./stored_data/ManageData')).ManageData)
+
 /** The open museum, with the tab at this place in front. */
 export const MyPage: FC<{ tabIndex: number }> = page(async () => (await import('./museum/MyPage')).MyPage)
 

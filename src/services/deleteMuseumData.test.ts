@@ -66,7 +66,7 @@ test('a museum goes with all that only it has, for every account', async () => {
     await put('FavoritesExhibits', { museumId, exhibitId: museumId })
     await put('FavoritesTours', { museumId, tourId: museumId })
   }
-  expect(await filesOfMuseum(1, {})).toHaveLength(7)
+  expect(await filesOfMuseum(1)).toHaveLength(7)
 
   await deleteAllMuseumData(1)
   expect([...files.contents.keys()].sort()).toEqual(

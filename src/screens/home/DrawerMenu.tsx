@@ -6,6 +6,7 @@ import Divider from '@mui/material/Divider'
 import ListItemButton from '@mui/material/ListItemButton'
 import ListItemIcon from '@mui/material/ListItemIcon'
 import ListItemText from '@mui/material/ListItemText'
+import Typography from '@mui/material/Typography'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { PrivatePublicPicker } from '../../config'
@@ -16,7 +17,10 @@ import { type DrawerEntry, drawerEntries } from './drawerEntries'
 import { HeaderDrawer } from './HeaderDrawer'
 import type { HomePageProps } from './HomePageState'
 
-const entriesOf = (group: DrawerEntry['group']) => drawerEntries.filter(entry => entry.group === group)
+const entriesOf = (group: DrawerEntry['group']) =>
+  drawerEntries.filter(
+    entry => entry.group === group && (PrivatePublicPicker.currentAccess === 'Public' || !entry.isPublicOnly),
+  )
 
 const line = <Divider sx={{ borderBottomWidth: 3, borderColor: 'rgba(255, 255, 255, 0.3)' }} />
 
@@ -78,7 +82,7 @@ export const DrawerMenu = observer(({ isMuseumsHome, homeEntry }: HomePageProps)
             sx={{ minHeight: 44, justifyContent: 'flex-end', gap: 1, textDecoration: 'underline' }}
           >
             <Circle sx={{ fontSize: 12 }} />
-            {title()}
+            <Typography component="span">{title()}</Typography>
           </ListItemButton>
         ))}
       </Collapse>

@@ -1,4 +1,5 @@
 import DirectionsRun from '@mui/icons-material/DirectionsRun'
+import Handyman from '@mui/icons-material/Handyman'
 import Info from '@mui/icons-material/Info'
 import Museum from '@mui/icons-material/Museum'
 import type { ReactNode } from 'react'
@@ -6,7 +7,7 @@ import { S } from '../../localization/S'
 import { type Entry, stack } from '../../navigation/stack'
 import { home } from '../../services/home'
 import { showLogoutDialog } from '../accounts/showLogoutDialog'
-import { AboutPage, DWidget, InAppGuide } from '../pages'
+import { AboutPage, DWidget, InAppGuide, ManageData } from '../pages'
 
 export interface DrawerEntry {
   /** The homes stand first and the open one is marked; the guides fold out at the end. */
@@ -14,6 +15,8 @@ export interface DrawerEntry {
   title: () => string
   icon?: ReactNode
   isOpen?: (isMuseumsHome: boolean) => boolean
+  /** Accounts for private use don't see it: their content never stays. */
+  isPublicOnly?: boolean
   /** Opens something above the drawer, or in the place of the home, which closes the drawer. */
   open: (homeEntry: Entry) => void
 }
@@ -26,6 +29,13 @@ export const drawerEntries: readonly DrawerEntry[] = [
     icon: <Museum />,
     isOpen: isMuseumsHome => isMuseumsHome,
     open: homeEntry => homeEntry.replace(<DWidget />),
+  },
+  {
+    group: 'others',
+    title: () => S.manageData,
+    icon: <Handyman />,
+    isPublicOnly: true,
+    open: homeEntry => homeEntry.replace(<ManageData />),
   },
   { group: 'others', title: () => S.about, icon: <Info />, open: () => stack.push(<AboutPage />) },
   {

@@ -1,0 +1,74 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+import { visit } from '../../indoor/visit'
+import { SQLiteProvider } from '../../local_database/SQLiteProvider'
+import { S } from '../../localization/S'
+import type { Entry } from '../../navigation/stack'
+import { inBackground, reportFailure } from '../../platform/reportFailure'
+import { deleteAllMuseumData } from '../../services/deleteMuseumData'
+import { sizeOfMuseum } from '../../services/sizeOfMuseum'
+import { ToastMsg } from '../../services/ToastMsg'
+import { ask } from '../../shared/QuestionDialog'
+import { DWidget } from '../pages'
+
+export interface StoredMuseumEntry {
+  museumId: number
+  name: string
+  /** In bytes. */
+  size: number
+  /** The file name of a photo. */
+  photo: string | null
+}
+
+export class ManageDataState {
+  entries: readonly StoredMuseumEntry[] = []
+  /** Until then, further entries can come. */
+  isLoaded = false
+  private readonly entry: Entry
+
+  constructor(entry: Entry) {
+    this.entry = entry
+    entry.onBack = () => this.goHome()
+    makeAutoObservable<this, 'entry'>(this, { entries: observableRef, entry: false })
+  }
+
+  async initState() {
+    try {
+      await this.getMuseumNamesAndDataLength()
+    } catch (failure) {
+      reportFailure('Measuring the stored museums', failure)
+      ToastMsg.show(S.oupsSomethingWentWrong)
+    }
+    this.isLoaded = true
+  }
+
+  /** This page stands in the place of the home that led here. */
+  goHome() {
+    this.entry.replace(<DWidget />)
+  }
+
+  showDeleteDialog({ museumId, name }: StoredMuseumEntry) {
+    void ask({
+      // In some languages the question has its mark already.
+      title: () => `${S.questionDeleteData.replace(/[\s?]+$/, '')}: ${name}?`,
+      onYes: async () => {
+        await deleteAllMuseumData(museumId)
+        ToastMsg.show(S.dataDeletedSucc)
+        this.entries = this.entries.filter(entry => entry.museumId !== museumId)
+        inBackground('Telling of a deletion', visit.clearMuseumData(museumId, name))
+      },
+    })
+  }
+
+  private async getMuseumNamesAndDataLength() {
+    const { getDistinctSyncedMuseums, getOnePhotoByMuseumId } = SQLiteProvider.db
+    for (const museum of await getDistinctSyncedMuseums()) {
+      const [[name, museumId]] = Object.entries(museum)
+      const size = await sizeOfMuseum(museumId)
+      const [photo = null] = await getOnePhotoByMuseumId(museumId)
+      this.entries = [...this.entries, { museumId, name, size, photo }]
+    }
+  }
+}
+
+/** The factor, and not a division by 1,048,576, is what the figures have always been made with. */
+export const sizeText = (bytes: number) => `${(bytes * 9.537 * 1e-7).toFixed(2)} MB`
