@@ -1,9 +1,10 @@
+import { download } from './download'
 import { enter } from './enter'
 import { exhibits } from './exhibits'
 import { sync } from './sync'
 
 /** Each answers how many times as long the app takes as the least that the same work can take. */
-const benchmarks: Record<string, () => Promise<number>> = { sync, enter, exhibits }
+const benchmarks: Record<string, () => Promise<number>> = { sync, download, enter, exhibits }
 
 const chosen = process.argv.slice(2)
 for (const [name, measure] of Object.entries(benchmarks)) {

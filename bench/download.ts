@@ -1,0 +1,54 @@
+import { startServer } from '../server/main'
+import { DirectoryPicker } from '../src/config'
+import { markMissing } from '../src/local_database/filesOfMuseum'
+import { freshDatabase } from '../src/local_database/testDatabase'
+import { HttpRequests } from '../src/services/HttpRequests'
+import { inParallel } from '../src/services/inParallel'
+import { downloadOfOpenMuseum } from '../src/services/museumDownload'
+import { secureStorage } from '../src/services/secureStorage'
+import { downloadMuseumData } from '../src/services/updateMuseum'
+import { ratio, timeOf } from './ratio'
+
+const largeMuseum = 1
+
+/**
+ * Fetching the files of the large sample museum, against plain requests for the same files: a few at a time, which is
+ * how a browser has them run.
+ */
+export async function download() {
+  const server = await startServer({ port: 0 })
+  const { fetch: send } = globalThis
+  let asked: Parameters<typeof fetch>[] = []
+  globalThis.fetch = (...request) => {
+    asked.push(request)
+    const [address, options] = request
+    return send(String(address).replace('http://localhost', server.url), options)
+  }
+  const { files } = await freshDatabase()
+  DirectoryPicker.switchDirectoryPath('/media')
+  await HttpRequests.login('guest', '12345')
+  const selection = { museum: String(largeMuseum), language: 'en', agecategoryid: '3' } as const
+  for (const key of ['museum', 'language', 'agecategoryid'] as const) {
+    await secureStorage.storage.write(key, selection[key])
+  }
+  await downloadMuseumData()
+  const museumDownload = await downloadOfOpenMuseum()
+  // The server draws each picture once, which is not to be measured.
+  await museumDownload.run()
+
+  const result = await ratio(31, async () => {
+    files.contents.clear()
+    await markMissing(largeMuseum, {})
+    asked = []
+    const time = await timeOf(() => museumDownload.run())
+    if (museumDownload.missing !== 0 || asked.length < 100) throw new Error('The download lacks files')
+    const requests = [...asked]
+    const bare = await timeOf(() =>
+      inParallel(requests, async request => (await fetch(...request)).arrayBuffer()),
+    )
+    return { time, bare }
+  })
+  globalThis.fetch = send
+  await server.close()
+  return result
+}
