@@ -22,9 +22,12 @@ test.each([
   [[0, 0, 0, 1], 180],
   [[1, 0, 0, 0], 270],
   [[0, 0, 1, -1], 45],
-] as const)('a plan whose bottom edge runs from and to %j points to %d degrees', ([lat1, lng1, lat2, lng2], bearing) => {
-  expect(calculateBearing(lat1, lng1, lat2, lng2)).toBeCloseTo(bearing)
-})
+] as const)(
+  'a plan whose bottom edge runs from and to %j points to %d degrees',
+  ([lat1, lng1, lat2, lng2], bearing) => {
+    expect(calculateBearing(lat1, lng1, lat2, lng2)).toBeCloseTo(bearing)
+  },
+)
 
 test('a corner without a number has no bearing', () => {
   expect(() => calculateBearing('null', 0, 0, 0)).toThrow(TypeError)
