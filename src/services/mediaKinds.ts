@@ -18,6 +18,8 @@ export interface MediaKind {
   /** What follows the number of saved files: "3/12 exhibit photos are saved". */
   amountText: () => string
   successText: () => string
+  /** Said when a download begins with this kind, since all before it is there. */
+  startText?: () => string
 }
 
 const { db } = SQLiteProvider
@@ -31,6 +33,7 @@ export const floorPlans: MediaKind = {
   downloadsOf: name => [pictureDownload(name, 'normal')],
   amountText: () => S.layoutDownloadAmount,
   successText: () => S.downloadSuccess,
+  startText: () => S.audioAndPhotoDownload,
 }
 
 /** In the order in which they are fetched. */
@@ -61,6 +64,7 @@ export const mediaKinds: readonly MediaKind[] = [
     downloadsOf: name => [recordingDownload(name)],
     amountText: () => S.tourAudioDownloadAmount,
     successText: () => S.downloadTourAudioSuccess,
+    startText: () => S.audioAndPhotoDownload,
   },
   floorPlans,
 ]

@@ -108,9 +108,10 @@ export class DownloadControlState {
   }
 
   private tellOfNews(download: MuseumDownload, now?: DownloadProgress, before?: DownloadProgress) {
-    if (!before || now?.kind === before.kind) return
-    if (!now) inBackground('Ending a download', this.tellOfEnd(download))
-    else if (before.saved === before.total) ToastMsg.show(before.kind.successText())
+    if (now?.kind === before?.kind) return
+    if (!now) return inBackground('Ending a download', this.tellOfEnd(download))
+    const text = before ? before.saved === before.total && before.kind.successText() : now.kind.startText?.()
+    if (text) ToastMsg.show(text)
   }
 
   private async tellOfEnd(download: MuseumDownload) {

@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './support/app'
+import { enterMuseum } from './support/enterMuseum'
+
+// The server draws some hundred pictures.
+test.describe.configure({ timeout: 120_000 })
+
+const museum = 'Museum of the Sea Roads'
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
+const dialog = (page: Page) => page.getByRole('dialog')
+const message = (page: Page, text: string) => expect(page.getByText(text).first()).toBeVisible()
+
+async function download(page: Page) {
+  await button(page, 'Download').click()
+  await dialog(page).getByRole('button', { name: 'Yes' }).click()
+}
+
+/** Waits until the download has come so far. */
+const progress = (page: Page) => expect(button(page, /^Download is in progress... [1-9]/)).toBeVisible()
+
+test('a museum is downloaded through a lost connection, used without one, and deleted', async ({
+  page,
+  context,
+  server,
+}) => {
+  await enterMuseum(page, museum)
+  server.state.faults.add({ path: 'images/*', waitMs: 50 })
+  await download(page)
+  await progress(page)
+  await context.setOffline(true)
+  await button(page, 'Download is in progress').click()
+  await message(page, 'No internet connection')
+  await context.setOffline(false)
+  await button(page, 'Museum data download has been completed').click({ timeout: 60_000 })
+  await dialog(page).getByRole('button', { name: 'Ok' }).click()
+
+  await context.setOffline(true)
+  await page.reload()
+  await button(page, museum).click()
+  await expect(button(page, 'Museum data download has been completed')).toBeVisible()
+  await button(page, 'Back').click()
+  await dialog(page).getByRole('button', { name: 'Yes' }).click()
+
+  await button(page, 'Menu').click()
+  await button(page, 'Data management').click()
+  await expect(page.getByRole('listitem')).toContainText(/[1-9]\d*\.\d\d MB/)
+  await button(page, `Delete: ${museum}`).click()
+  await dialog(page).getByRole('button', { name: 'Yes' }).click()
+  await message(page, 'You do not have museum data stored')
+  await button(page, 'Explore museums').click()
+  await button(page, museum).click()
+  await message(page, 'Internet connection is required for the first entrance')
+})
+
+test('a download that is killed leaves whole files only, and one that lacks a file says so; both go on later', async ({
+  page,
+  server,
+}) => {
+  await enterMuseum(page, museum)
+  server.state.faults.add({ path: 'images/*.mp3', status: 404, times: 1 })
+  server.state.faults.add({ path: 'images/*', waitMs: 50 })
+  await download(page)
+  await progress(page)
+  await page.reload()
+  expect(await damagedPictures(page)).toEqual([])
+
+  await button(page, museum).click()
+  await button(page, 'Download').click()
+  const left = await dialog(page).getByText('Files left to download').textContent()
+  expect(Number(left?.match(/\d+$/))).toBeLessThan(71)
+  await dialog(page).getByRole('button', { name: 'Yes' }).click()
+  await expect(
+    page.getByText('Data download failed. Something went wrong. Files left to download: 1'),
+  ).toBeVisible({
+    timeout: 60_000,
+  })
+  await download(page)
+  await expect(button(page, 'Museum data download has been completed')).toBeVisible()
+})
+
+/** Of the files on the device that are in use, those that don't show a picture. */
+const damagedPictures = (page: Page) =>
+  page.evaluate(async () => {
+    const documents = await (await navigator.storage.getDirectory()).getDirectoryHandle('documents')
+    const damaged: string[] = []
+    for await (const [name, file] of documents.entries()) {
+      if (!/\.(jpg|png)$/.test(name)) continue
+      await createImageBitmap(await (file as FileSystemFileHandle).getFile()).catch(() => damaged.push(name))
+    }
+    return damaged
+  })
