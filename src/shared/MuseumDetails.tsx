@@ -71,31 +71,26 @@ function Detail({ icon, text, onTap }: DetailProps) {
 /** The texts that are there, in one. */
 const joined = (...texts: (string | null)[]) => texts.filter(text => text && text !== 'null').join(', ')
 
-interface MuseumDetailsProps {
-  museum: Museum
-  /** Leaves out what is not known, in place of saying so. */
-  onlyKnown?: boolean
-}
-
 /** Who runs a museum, where it is, when it is open and how to reach it. */
-export const MuseumDetails = observer(({ museum, onlyKnown = false }: MuseumDetailsProps) => {
+export const MuseumDetails = observer(({ museum }: { museum: Museum }) => {
   const { country, city, address, timetable, email, phone, ticketPrice } = museum
   const author = joined(museum.author)
   const place = joined(country, city)
-  const detail = (icon: ReactElement, text: string | null, onTap?: () => void) =>
-    (text || !onlyKnown) && <Detail icon={icon} text={text} onTap={onTap} />
   return (
     <Box component="ul" sx={{ display: 'grid', gap: '4px', m: 0, p: 0, listStyle: 'none' }}>
       {author && <Detail icon={<Person />} text={author} />}
       {place && <Detail icon={<LocationCity />} text={place} />}
-      {detail(<Place />, address, () => openMapSearch(joined(address, city, country)))}
-      {detail(<AccessTime />, timetable)}
-      {detail(<Mail />, email, () => openLink(`mailto:${email}`, S.failedEntry))}
-      {detail(<Phone />, phone, () => openLink(`tel:${phone}`, S.failedEntry))}
-      {detail(<Payments />, ticketPrice)}
+      <Detail icon={<Place />} text={address} onTap={() => openMapSearch(joined(address, city, country))} />
+      <Detail icon={<AccessTime />} text={timetable} />
+      <Detail icon={<Mail />} text={email} onTap={() => openLink(`mailto:${email}`, S.failedEntry)} />
+      <Detail icon={<Phone />} text={phone} onTap={() => call(phone)} />
+      <Detail icon={<Payments />} text={ticketPrice} />
     </Box>
   )
 })
+
+/** iPhones refuse an address with blanks in it. */
+const call = (phone: string | null) => openLink(`tel:${phone?.replace(/\s/g, '')}`, S.failedEntry)
 
 const openMapSearch = (place: string) =>
   openLink(`https://www.openstreetmap.org/search?query=${encodeURIComponent(place)}`, S.notLaunch)

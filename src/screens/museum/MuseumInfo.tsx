@@ -89,8 +89,7 @@ export const MuseumInfo = screen(MuseumInfoState, ({ state }) => {
         }}
       >
         {state.shownTab === 'text' && <MuseumText facts={facts} />}
-        {state.shownTab === 'details' &&
-          (museum ? <MuseumDetails onlyKnown museum={museum} /> : S.notAvailable)}
+        {state.shownTab === 'details' && (museum ? <MuseumDetails museum={museum} /> : S.notAvailable)}
       </Box>
     </Box>
   )
