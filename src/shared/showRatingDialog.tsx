@@ -66,7 +66,7 @@ export async function showRatingDialog(page: Entry, item: RatedItem) {
 }
 
 const Title = observer(({ title, name, rating, countOfRatings }: RatedItem) => {
-  const average = ratingText(rating, countOfRatings)
+  const average = Number(countOfRatings) > 0 && ratingText(rating, countOfRatings)
   return (
     <Box component="span" sx={{ display: 'flex', flexWrap: 'wrap', columnGap: 2, rowGap: 1 }}>
       <Box component="span" sx={{ flex: '1 1 12em', overflowWrap: 'anywhere' }}>
