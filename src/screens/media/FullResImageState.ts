@@ -11,26 +11,29 @@ export class FullResImageState {
   /** How much of it has arrived, from 0 to 1; absent before the first of it. */
   arrived?: number = undefined
   private readonly path: string
-  private isClosed = false
+  private readonly fetching = new AbortController()
 
   constructor(_entry: Entry, { path }: { path: string }) {
     this.path = path
-    makeAutoObservable<this, 'path' | 'isClosed'>(this, { path: false, isClosed: false })
+    makeAutoObservable<this, 'path' | 'fetching'>(this, { path: false, fetching: false })
   }
 
   async initState() {
-    const photo = await this.fetch().catch(() => null)
-    if (!this.isClosed) this.url = photo && URL.createObjectURL(photo)
+    const { signal } = this.fetching
+    const timeLimit = setTimeout(() => this.fetching.abort(), timeLimitMs)
+    const photo = await this.fetch(signal).catch(() => null)
+    clearTimeout(timeLimit)
+    this.url = photo && !signal.aborted ? URL.createObjectURL(photo) : null
   }
 
-  /** Photos in their full size are too large to be kept in memory. */
+  /** Photos in their full size are too large to be kept in memory, or to be fetched for nobody. */
   dispose() {
-    this.isClosed = true
+    this.fetching.abort()
     if (this.url) URL.revokeObjectURL(this.url)
   }
 
-  private async fetch(): Promise<Blob | null> {
-    const reply = await request(pictureAddresses.full + segments(this.path), { withToken: true, timeLimitMs })
+  private async fetch(signal: AbortSignal): Promise<Blob | null> {
+    const reply = await request(pictureAddresses.full + segments(this.path), { withToken: true, signal })
     if (!reply.ok || !reply.body) return null
     const expected = Number(reply.headers.get('content-length')) || Number.POSITIVE_INFINITY
     let bytes = 0
