@@ -18,7 +18,12 @@ export class InfoTourCardState {
 
   async initState() {
     this.language = await secureStorage.storage.read('language')
-    const [audio] = await SQLiteProvider.db.getAudiosPathByTourId(this.tourId)
-    this.audio = audio?.path ?? null
+    let path: string | null | undefined
+    try {
+      const [audio] = await SQLiteProvider.db.getAudiosPathByTourId(this.tourId)
+      path = audio?.path
+    } finally {
+      this.audio = path || null
+    }
   }
 }
