@@ -9,10 +9,10 @@ import { platform } from '../../platform/platform'
 import { inBackground, reportFailure } from '../../platform/reportFailure'
 import { HttpRequests } from '../../services/HttpRequests'
 import { home } from '../../services/home'
+import { isOnline } from '../../services/isOnline'
 import { secureStorage } from '../../services/secureStorage'
 import { ToastMsg } from '../../services/ToastMsg'
 import { ask } from '../../shared/QuestionDialog'
-import { ratingText } from '../../shared/ratingText'
 import { museumShareText } from '../../shared/shareText'
 import { showRatingDialog } from '../../shared/showRatingDialog'
 import { endVisit } from './endVisit'
@@ -52,7 +52,8 @@ export class MyPageState {
 
   /** "4.7 (12)"; a museum that nobody has rated shows noughts, whatever its average says. */
   get ratingSummary() {
-    return (this.countOfRatings !== '0' && ratingText(this.avgRating, this.countOfRatings)) || '0 (0)'
+    const { avgRating, countOfRatings } = this
+    return countOfRatings === '0' ? '0 (0)' : `${Number(avgRating).toFixed(1)} (${countOfRatings})`
   }
 
   changeTab(index: number) {
@@ -109,7 +110,12 @@ export class MyPageState {
         </>
       ),
       no: () => S.close,
-      onYes: () => endVisit('login'),
+      // Without a connection nobody could log in again, and the museums on the device would be out of reach.
+      onYes: async () => {
+        if (await isOnline()) return endVisit('login')
+        ToastMsg.show(S.internetRequired)
+        return false
+      },
     })
   }
 
