@@ -58,7 +58,7 @@ export class MuseumDownload {
   async count() {
     let missing = 0
     for (const { countAll, countSaved } of mediaKinds) missing += (await countAll()) - (await countSaved())
-    if ((await downloadOfOpenMuseum()) === this) this.missing = missing
+    if ((await downloadOfOpenMuseum()) === this && !this.isRunning) this.missing = missing
   }
 
   /** Fetches what is missing. Its museum has to be the open one when it starts. */

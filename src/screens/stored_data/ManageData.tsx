@@ -65,7 +65,11 @@ export const ManageData = screen(ManageDataState, ({ state }) => (
 
 const Museums = observer(({ state }: { state: ManageDataState }) => {
   if (state.entries.length === 0) {
-    return state.isLoaded ? <NoMuseums state={state} /> : <LoadingPage text="" icon={<Handyman />} />
+    return state.isLoaded ? (
+      <NoMuseums state={state} />
+    ) : (
+      <LoadingPage text="" icon={<Handyman sx={{ fontSize: 36 }} />} />
+    )
   }
   return (
     <Box
