@@ -7,6 +7,7 @@ import { S } from '../../localization/S'
 import { type Entry, stack } from '../../navigation/stack'
 import { platform } from '../../platform/platform'
 import { inBackground, reportFailure } from '../../platform/reportFailure'
+import { downloadMapImages } from '../../services/floorPlans'
 import { HttpRequests } from '../../services/HttpRequests'
 import { home } from '../../services/home'
 import { isOnline } from '../../services/isOnline'
@@ -40,6 +41,7 @@ export class MyPageState {
     const { storage } = secureStorage
     inBackground('Finding the visitor in the museum', visit.startPositioning())
     inBackground('Telling of the visit', visit.openMuseum())
+    inBackground('Fetching the floor plans', downloadMapImages())
     this.museumName = (await storage.read('museumName')) ?? ''
     this.museumId = (await storage.read('museum')) ?? ''
     for (const key of ['sub', 'ontour', 'fromSuggestions'] as const) await storage.write(key, 'no')
