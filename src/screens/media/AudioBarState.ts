@@ -61,16 +61,14 @@ export abstract class AudioBarState {
       return
     }
     if (player.hasEnded) this.isFinished = false
-    if ((await this.start(this.nextStart())) === 'failed') {
-      ToastMsg.show((await isOnline()) ? S.oupsSomethingWentWrong : S.internetRequired)
-    }
+    await sayWhyNot(await this.start(this.nextStart()))
   }
 
   /** Moving the slider starts a paused track, too. */
   async seekToSecond(second: number) {
     this.player.seek(second)
     if (this.player.hasEnded) this.setChanged()
-    else await this.play()
+    else await sayWhyNot(await this.play())
   }
 
   /** The slider has come to the end of the track. Moved to and fro there, it reports that once. */
@@ -113,4 +111,10 @@ export abstract class AudioBarState {
     this.isOnDevice = await downloads.fetch(recordingDownload(this.path))
     if (this.isOnDevice) await this.markSaved(this.path)
   }
+}
+
+/** Whoever has touched the bar learns why nothing sounds. */
+async function sayWhyNot(outcome: Start) {
+  if (outcome !== 'failed') return
+  ToastMsg.show((await isOnline()) ? S.oupsSomethingWentWrong : S.internetRequired)
 }

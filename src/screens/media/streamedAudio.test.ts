@@ -8,6 +8,7 @@ import { freshDatabase, put, rowsOf } from '../../local_database/testDatabase'
 import { S } from '../../localization/S'
 import { Stack } from '../../navigation/stack'
 import { toasts } from '../../services/ToastMsg'
+import type { AudioBarState } from './AudioBarState'
 
 let server: Awaited<ReturnType<typeof startServer>>
 const path = 'octopus-jug.2.en.mp3'
@@ -49,7 +50,10 @@ test('a track streams with the token until its file is on the device, and a brok
   expect(bar.player.position).toBe(11)
 })
 
-test('who presses play without a connection and without the file learns why nothing sounds', async () => {
+test.each([
+  ['presses play', (bar: AudioBarState) => bar.playOrPause()],
+  ['moves the slider', (bar: AudioBarState) => bar.seekToSecond(10)],
+])('who %s without a connection and without the file learns why nothing sounds', async (_, touch) => {
   const phone = await freshDatabase({ mobileAccess: 'Public' })
   const { NewAudioPlayersState } = await import('./NewAudioPlayersState')
   phone.connect('none')
@@ -57,6 +61,7 @@ test('who presses play without a connection and without the file learns why noth
   const bar = new NewAudioPlayersState(new Stack().push(null), { path: 'unknown.mp3', onlineUsage: false })
   await bar.initState()
   expect(toasts.current).toBeNull()
-  await bar.playOrPause()
+  await touch(bar)
   expect(toasts.current?.text).toBe(S.internetRequired)
+  toasts.hide()
 })
