@@ -1,10 +1,11 @@
 import { Constants } from '../constants'
 import { SQLiteProvider } from '../local_database/SQLiteProvider'
 import { S } from '../localization/S'
+import { segments } from '../services/request'
 import { removeAllHtmlTags } from './removeAllHtmlTags'
 
 const withPicture = (description: string | null, path: string | null) =>
-  `${removeAllHtmlTags(description)}\n\n${path ? Constants.getFullIm + path : ''}`
+  `${removeAllHtmlTags(description)}\n\n${path ? Constants.getFullIm + segments(path) : ''}`
 
 /** What is shared of an exhibit's description: its beginning, and below it where its first photo is. */
 export async function removeAllHtmlTagsAndAddPhotoLink(description: string | null, exhibitId: string) {
