@@ -117,6 +117,9 @@ test('photos are swiped, zoomed and moved by hand, with their captions, up to th
   // A photo that is larger than the screen moves first; at its edge the finger turns the page.
   await draw(page, [{ x: 190, y: 450 }, left], [{ x: 200, y: 450 }, right])
   await expect.poll(() => width('Clay')).toBeGreaterThan(900)
+  for (const _ of [1, 2, 3, 4]) await draw(page, [right, left])
+  await expect.poll(() => photo('Clay').evaluate(image => image.style.willChange)).toBe('')
+  expect(await width('Clay')).toBeGreaterThan(900)
   await draw(page, [left, right])
   await expect(photo('Clay')).toBeInViewport()
   await expect.poll(() => width('Clay')).toBeGreaterThan(900)

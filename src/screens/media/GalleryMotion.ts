@@ -1,3 +1,4 @@
+import { pageTurn } from './pageTurn'
 import {
   coveringZoom,
   type Fit,
@@ -30,8 +31,6 @@ const parts = Object.keys(nearness) as (keyof Motion)[]
 
 /** Milliseconds in which what glides covers two thirds of its way. */
 const glideMs = 80
-/** Pixels a millisecond: a finger that leaves faster turns the page. */
-const flickSpeed = 0.3
 const tapMs = 300
 const tapRadius = 24
 
@@ -81,11 +80,11 @@ export class GalleryMotion {
 
   turnTo(page: number) {
     const next = within([0, this.rules.pages - 1], page)
-    if (next !== this.page) {
-      this.page = next
-      this.now = { ...openingPlace, turned: this.now.turned }
-      this.rules.onPage(next)
-    }
+    // Beyond the last page there is none, and the photo in front stays as it was zoomed.
+    if (next === this.page) return this.glideTo({ ...this.kept(this.now), turned: next })
+    this.page = next
+    this.now = { ...openingPlace, turned: this.now.turned }
+    this.rules.onPage(next)
     this.glideTo({ ...openingPlace, turned: next })
   }
 
@@ -136,9 +135,9 @@ export class GalleryMotion {
     if (isSecondTap) return this.zoomTo(this.now.zoom > 1 ? 1 : Number.POSITIVE_INFINITY, moment)
 
     const speed = speedOf(this.trail, moment)
-    const aside = this.now.turned - this.page
-    const isFlick = Math.abs(speed.x) > flickSpeed && speed.x * aside < 0
-    if (Math.abs(aside) > 0.5 || isFlick) return this.turnTo(this.page + Math.sign(aside))
+    const way = moment.x - (this.trail[0]?.x ?? moment.x)
+    const turn = pageTurn(this.now.turned - this.page, way, speed.x)
+    if (turn !== 0) return this.turnTo(this.page + turn)
     const { x, y, zoom } = this.now
     const place = this.kept({ x: x + speed.x * 2 * glideMs, y: y + speed.y * 2 * glideMs, zoom })
     this.glideTo({ ...place, turned: this.page })
