@@ -56,13 +56,16 @@ test('an exhibit sounds after the first touch, gives way to the next one, and go
   await button(page, 'Play').click()
   await expect.poll(second).toBeGreaterThan(left)
   await slider.press('End')
-  await expect(button(page, 'Play')).toBeVisible()
+  await button(page, 'Play').click()
+  await expect(button(page, 'Pause')).toBeVisible()
+  await expect.poll(second).toBeLessThan(8)
   expect(await page.evaluate(() => media.events)).toEqual([
     'Manually started audio of exhibit',
     'Auto-started audio of exhibit',
     'Audio of exhibit stopped with exit',
     'Resumed audio of exhibit',
     'Audio of exhibit finished',
+    'Auto-started audio of exhibit',
   ])
 })
 

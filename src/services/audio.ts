@@ -22,6 +22,8 @@ export class AudioPlayer {
   /** 0 until it is known. */
   duration = 0
   private sound: Sound | null = null
+  /** What `sound` plays. */
+  private address = ''
   /** Counts what ends a start that is still on its way. */
   private stops = 0
   private readonly path: string
@@ -30,8 +32,9 @@ export class AudioPlayer {
   constructor(path: string, onEnd: () => void) {
     this.path = path
     this.onEnd = onEnd
-    makeAutoObservable<this, 'sound' | 'stops' | 'path' | 'onEnd'>(this, {
+    makeAutoObservable<this, 'sound' | 'address' | 'stops' | 'path' | 'onEnd'>(this, {
       sound: false,
+      address: false,
       stops: false,
       path: false,
       onEnd: false,
@@ -40,7 +43,7 @@ export class AudioPlayer {
 
   /** Goes on where it was, or from the beginning after the end. */
   async play(): Promise<Start> {
-    if (this.hasEnded) this.rewind()
+    if (this.hasEnded) this.seek(0)
     this.isPlaying = true
     const { stops } = this
     try {
@@ -86,22 +89,15 @@ export class AudioPlayer {
     this.sound = null
   }
 
-  /** With a player of its own, a new start finds the file that has been downloaded meanwhile. */
-  private rewind() {
-    this.dispose()
-    this.position = 0
-    this.hasEnded = false
-  }
-
   /** Null when the player was stopped before the recording was found. */
   private async open(): Promise<Sound | null> {
-    const isUsable = () => this.sound && !this.sound.hasFailed
-    if (isUsable()) return this.sound
     const { stops } = this
     const address = await addressOf(this.path)
     if (stops !== this.stops) return null
-    if (!isUsable()) {
+    // A stream may stand still for good. The file that has been downloaded meanwhile goes on in its place.
+    if (!this.sound || this.sound.hasFailed || this.address !== address) {
       this.sound?.release()
+      this.address = address
       this.sound = platform.audio.open(address, () => this.follow())
       this.sound.mute(this.isMuted)
       if (this.position > 0) this.sound.seek(this.position)

@@ -21,7 +21,8 @@ export const browserAudio: AudioService = {
         return element.paused
       },
       get hasEnded() {
-        return element.ended
+        // A paused element that is moved to its end doesn't count as ended to the browser.
+        return element.ended || element.duration - element.currentTime < 0.01
       },
       get hasFailed() {
         return element.error !== null

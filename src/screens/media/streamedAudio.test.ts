@@ -11,6 +11,7 @@ import { toasts } from '../../services/ToastMsg'
 import type { AudioBarState } from './AudioBarState'
 
 let server: Awaited<ReturnType<typeof startServer>>
+let phone: Awaited<ReturnType<typeof freshDatabase>>
 const path = 'octopus-jug.2.en.mp3'
 
 beforeAll(async () => {
@@ -24,37 +25,43 @@ beforeAll(async () => {
 })
 afterAll(() => server.close())
 
-test('a track streams with the token until its file is on the device, and a broken stream goes on from there', async () => {
-  const phone = await freshDatabase({ mobileAccess: 'Public' })
-  DirectoryPicker.switchDirectoryPath('/media')
-  const { HttpRequests } = await import('../../services/HttpRequests')
-  const { NewAudioPlayersState } = await import('./NewAudioPlayersState')
-  const [{ email, password }] = sampleAccounts
-  await HttpRequests.login(email, password)
-  await put('EAudios', { id: 1, exhibitDescriptionId: 1, path, hasBeenSaved: 'no' })
+test.each([
+  ['breaks off', () => phone.audio.breakOff()],
+  ['stands still and is paused', (bar: AudioBarState) => bar.playOrPause()],
+])(
+  'a track streams with the token; when that %s, it goes on from the file that has arrived',
+  async (_, end) => {
+    phone = await freshDatabase({ mobileAccess: 'Public' })
+    DirectoryPicker.switchDirectoryPath('/media')
+    const { HttpRequests } = await import('../../services/HttpRequests')
+    const { NewAudioPlayersState } = await import('./NewAudioPlayersState')
+    const [{ email, password }] = sampleAccounts
+    await HttpRequests.login(email, password)
+    await put('EAudios', { id: 1, exhibitDescriptionId: 1, path, hasBeenSaved: 'no' })
 
-  const bar = new NewAudioPlayersState(new Stack().push(null), { path, onlineUsage: false })
-  await bar.initState()
-  const [address = ''] = phone.audio.heard
-  expect((await fetch(address)).headers.get('content-type')).toBe('audio/mpeg')
-  phone.audio.pass(10)
-  await vi.waitFor(async () =>
-    expect(await rowsOf('EAudios', 'hasBeenSaved')).toEqual([{ hasBeenSaved: 'yes' }]),
-  )
+    const bar = new NewAudioPlayersState(new Stack().push(null), { path, onlineUsage: false })
+    await bar.initState()
+    const [address = ''] = phone.audio.heard
+    expect((await fetch(address)).headers.get('content-type')).toBe('audio/mpeg')
+    phone.audio.pass(10)
+    await vi.waitFor(async () =>
+      expect(await rowsOf('EAudios', 'hasBeenSaved')).toEqual([{ hasBeenSaved: 'yes' }]),
+    )
 
-  phone.audio.breakOff()
-  expect(bar.player.isPlaying).toBe(false)
-  await bar.playOrPause()
-  phone.audio.pass(1)
-  expect(phone.audio.heard).toEqual([`memory:/media/${path}`])
-  expect(bar.player.position).toBe(11)
-})
+    await end(bar)
+    expect(bar.player.isPlaying).toBe(false)
+    await bar.playOrPause()
+    phone.audio.pass(1)
+    expect(phone.audio.heard).toEqual([`memory:/media/${path}`])
+    expect(bar.player.position).toBe(11)
+  },
+)
 
 test.each([
   ['presses play', (bar: AudioBarState) => bar.playOrPause()],
   ['moves the slider', (bar: AudioBarState) => bar.seekToSecond(10)],
 ])('who %s without a connection and without the file learns why nothing sounds', async (_, touch) => {
-  const phone = await freshDatabase({ mobileAccess: 'Public' })
+  phone = await freshDatabase({ mobileAccess: 'Public' })
   const { NewAudioPlayersState } = await import('./NewAudioPlayersState')
   phone.connect('none')
   phone.audio.isRefused = true
