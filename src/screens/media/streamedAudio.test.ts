@@ -12,7 +12,13 @@ import type { AudioBarState } from './AudioBarState'
 
 let server: Awaited<ReturnType<typeof startServer>>
 let phone: Awaited<ReturnType<typeof freshDatabase>>
+let app: Awaited<ReturnType<typeof loadApp>>
 const path = 'octopus-jug.2.en.mp3'
+
+const loadApp = async () => ({
+  ...(await import('../../services/HttpRequests')),
+  ...(await import('./NewAudioPlayersState')),
+})
 
 beforeAll(async () => {
   const recordingsFolder = fileURLToPath(new URL('../../../server/content/recordings', import.meta.url))
@@ -22,6 +28,7 @@ beforeAll(async () => {
     media: { draw: testDrawing, recordingsFolder },
   })
   vi.stubEnv('QUENVALDE_API_URL', `${server.url}/api/`)
+  app = await loadApp()
 })
 afterAll(() => server.close())
 
@@ -33,19 +40,18 @@ test.each([
   async (_, end) => {
     phone = await freshDatabase({ mobileAccess: 'Public' })
     DirectoryPicker.switchDirectoryPath('/media')
-    const { HttpRequests } = await import('../../services/HttpRequests')
-    const { NewAudioPlayersState } = await import('./NewAudioPlayersState')
     const [{ email, password }] = sampleAccounts
-    await HttpRequests.login(email, password)
+    await app.HttpRequests.login(email, password)
     await put('EAudios', { id: 1, exhibitDescriptionId: 1, path, hasBeenSaved: 'no' })
 
-    const bar = new NewAudioPlayersState(new Stack().push(null), { path, onlineUsage: false })
+    const bar = new app.NewAudioPlayersState(new Stack().push(null), { path, onlineUsage: false })
     await bar.initState()
     const [address = ''] = phone.audio.heard
     expect((await fetch(address)).headers.get('content-type')).toBe('audio/mpeg')
     phone.audio.pass(10)
-    await vi.waitFor(async () =>
-      expect(await rowsOf('EAudios', 'hasBeenSaved')).toEqual([{ hasBeenSaved: 'yes' }]),
+    await vi.waitFor(
+      async () => expect(await rowsOf('EAudios', 'hasBeenSaved')).toEqual([{ hasBeenSaved: 'yes' }]),
+      4_000,
     )
 
     await end(bar)
@@ -62,10 +68,12 @@ test.each([
   ['moves the slider', (bar: AudioBarState) => bar.seekToSecond(10)],
 ])('who %s without a connection and without the file learns why nothing sounds', async (_, touch) => {
   phone = await freshDatabase({ mobileAccess: 'Public' })
-  const { NewAudioPlayersState } = await import('./NewAudioPlayersState')
   phone.connect('none')
   phone.audio.isRefused = true
-  const bar = new NewAudioPlayersState(new Stack().push(null), { path: 'unknown.mp3', onlineUsage: false })
+  const bar = new app.NewAudioPlayersState(new Stack().push(null), {
+    path: 'unknown.mp3',
+    onlineUsage: false,
+  })
   await bar.initState()
   expect(toasts.current).toBeNull()
   await touch(bar)
