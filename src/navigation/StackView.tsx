@@ -4,6 +4,7 @@ import { Component, type ReactNode, type RefObject, Suspense, useEffect, useRef 
 import { inBackground, reportFailure } from '../platform/reportFailure'
 import { textScale } from '../services/textScale'
 import { Waiting } from '../shared/Waiting'
+import { loadedPages } from './page'
 import { EntryContext } from './screen'
 import type { Entry, Stack } from './stack'
 
@@ -63,6 +64,9 @@ interface EntryViewProps {
 
 const EntryView = observer(({ entry, isTop, isVisible }: EntryViewProps) => {
   const frame = useRef<HTMLDivElement>(null)
+
+  // A page whose code comes is drawn at once. React alone would show the waiting circle for at least 300 ms.
+  loadedPages.get()
 
   useEffect(() => inBackground('Reading the text size', textScale.read()), [])
 
