@@ -158,6 +158,8 @@ export const tables = {
   MuseumDescriptions: {
     hasTwin: true,
     record: MuseumDescription,
+    // With the names, so that the list of museums doesn't read the long texts beside them.
+    indexes: [['museumId', 'language', 'name']],
     columns: {
       id: key,
       name: text,
