@@ -19,7 +19,7 @@ export default defineConfig(({ mode }) => ({
   define: { 'import.meta.env.QUENVALDE_VERSION': JSON.stringify(version) },
   // The database's worker and its engine find each other by their own addresses.
   optimizeDeps: { exclude: ['@sqlite.org/sqlite-wasm'] },
-  worker: { format: 'es' },
+  worker: { format: 'es', rolldownOptions: { checks: { bundlerTimings: false } } },
   server: { proxy: { '/api': contentServer, '/control': contentServer } },
   build: {
     target: 'es2022',
