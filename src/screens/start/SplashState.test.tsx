@@ -132,7 +132,10 @@ test('the last visit is forgotten, and a step that fails holds up no other', asy
   phone = await freshDatabase({ ...session, museum: '7', ontour: 'yes', shouldShow: 'no' })
   await storeMuseum()
   await put('Beacons', { id: 1, museumId: 1 }, { id: 2, museumId: 9 })
-  await put('SyncedMuseums', { id: 1, museumId: 4, isCityTour: 'cityTour' })
+  const cityTour = { isCityTour: 'cityTour' }
+  await put('SyncedMuseums', { museumId: 3, ...cityTour }, { museumId: 4, ...cityTour })
+  await put('Ephotos', { museumId: 3, path: 'locked.jpg' })
+  platform.files.delete = () => Promise.reject(new Error('locked'))
   await write({ sql: 'DROP TABLE Suggestions' })
   const { encryptedStore } = platform
   const { write: writeText } = encryptedStore
@@ -140,7 +143,7 @@ test('the last visit is forgotten, and a step that fails holds up no other', asy
     key === 'hasInformed' ? Promise.reject(new Error('refused')) : writeText(key, value)
   goOffline()
   expect(await start()).toBe('museums')
-  expect(await rowsOf('SyncedMuseums')).toEqual([])
+  expect(await rowsOf('SyncedMuseums', 'museumId')).toEqual([{ museumId: 3 }])
   await vi.waitFor(() => expect(phone.store.get('ontour')).toBe('no'))
   expect(Object.fromEntries(phone.store)).toMatchObject({ museum: '', shouldShow: 'no' })
   expect(await rowsOf('Beacons', 'id')).toEqual([{ id: 1 }])

@@ -31,13 +31,17 @@ async function writeIfAbsent(key: 'shouldShow' | 'hasInformed', value: string) {
 
 /** City tours first: those of an account for private use are private content too. */
 async function deleteContent() {
-  await deleteCityTours().catch(failure => reportFailure('Deleting the city tours', failure))
+  await deleteCityTours().catch(failure => reportFailure('Looking for city tours', failure))
   if (PrivatePublicPicker.currentAccess === 'Private') await deletePrivateContent()
 }
 
 async function deleteCityTours() {
   for (const { museumId } of await SQLiteProvider.db.getAllCityTours()) {
-    await deleteAllFileData(Number(museumId))
-    await deleteAllCityTourData(Number(museumId))
+    await deleteCityTour(Number(museumId)).catch(failure => reportFailure('Deleting a city tour', failure))
   }
+}
+
+async function deleteCityTour(id: number) {
+  await deleteAllFileData(id)
+  await deleteAllCityTourData(id)
 }
