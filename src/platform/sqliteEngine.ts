@@ -41,9 +41,14 @@ const longText = 24
 
 let loaded: Promise<Sqlite3Static> | undefined
 
-/** The WebAssembly build of SQLite, loaded once. */
-export function loadSqlite(): Promise<Sqlite3Static> {
-  loaded ??= sqlite3InitModule()
+/** Its types leave out that it takes code which is compiled already. */
+const init = sqlite3InitModule as (options?: {
+  instantiateWasm(imports: WebAssembly.Imports, use: (instance: WebAssembly.Instance) => void): void
+}) => Promise<Sqlite3Static>
+
+/** The WebAssembly build of SQLite, loaded once. Without the compiled code, it finds and compiles that itself. */
+export function loadSqlite(code?: WebAssembly.Module): Promise<Sqlite3Static> {
+  loaded ??= init(code && { instantiateWasm: (imports, use) => use(new WebAssembly.Instance(code, imports)) })
   return loaded
 }
 

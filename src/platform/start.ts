@@ -8,7 +8,7 @@ export async function startPlatform() {
     return installPlatform(await phonePlatform())
   }
   const { browserPlatform } = await import('./browser')
-  const browser = await browserPlatform()
+  const browser = browserPlatform()
   if (import.meta.env.PROD && import.meta.env.MODE !== 'test') return installPlatform(browser)
   const { steerable } = await import('./browser/steerablePhone')
   installPlatform(steerable(browser))

@@ -1,9 +1,11 @@
+import type { Sqlite3Static } from '@sqlite.org/sqlite-wasm'
 import type { SqlChanges, SqlRow, SqlStatement } from '../platform'
 import { loadSqlite, SqliteEngine } from '../sqliteEngine'
 
 /** What the page asks of the worker: each call is one message and has one answer, in the same order. */
 export interface DatabaseCalls {
-  open(fileName: string): Promise<void>
+  /** `code` is SQLite's, compiled. */
+  open(start: { fileName: string; code: WebAssembly.Module }): Promise<void>
   query(statement: SqlStatement): SqlRow[]
   write(statements: readonly SqlStatement[]): SqlChanges
   close(): void
@@ -13,16 +15,36 @@ export type DatabaseAnswer = 'waiting' | { value: unknown } | { failure: string 
 const handlesRetryMs = 100
 const handlesRetries = 100
 
+/** The log is emptied once nothing was written for so long. */
+const quietMs = 300
+
 let engine: SqliteEngine
+let tidying: ReturnType<typeof setTimeout> | undefined
 
 const calls: DatabaseCalls = {
-  async open(fileName) {
-    await holdAlone(fileName)
-    engine = await openEngine(fileName)
+  async open({ fileName, code }) {
+    const [sqlite] = await Promise.all([loadSqlite(code), holdAlone(fileName)])
+    engine = await openEngine(sqlite, fileName)
   },
   query: statement => engine.query(statement),
-  write: statements => engine.write(statements),
-  close: () => engine.close(),
+  write(statements) {
+    clearTimeout(tidying)
+    tidying = setTimeout(emptyLog, quietMs)
+    return engine.write(statements)
+  },
+  close() {
+    clearTimeout(tidying)
+    engine.close()
+  },
+}
+
+/** A page never closes its database: what is left in the log would be read again by the next start. */
+function emptyLog() {
+  try {
+    engine.query({ sql: 'PRAGMA wal_checkpoint(TRUNCATE)' })
+  } catch {
+    // What is written is safe in the log too.
+  }
 }
 
 /** Answers once no other tab has the database. The lock ends with this worker. */
@@ -41,8 +63,7 @@ async function holdAlone(fileName: string) {
   await take({})
 }
 
-async function openEngine(fileName: string) {
-  const sqlite = await loadSqlite()
+async function openEngine(sqlite: Sqlite3Static, fileName: string) {
   const options = {
     directory: '/databases',
     // Without this, a start that fails deletes what is stored.

@@ -1,3 +1,4 @@
+import sqliteCode from '@sqlite.org/sqlite-wasm/sqlite3.wasm?url'
 import type { Databases } from '../platform'
 import type { DatabaseAnswer, DatabaseCalls } from './databaseWorker'
 
@@ -6,7 +7,8 @@ export const browserDatabases: Databases = {
   async open(fileName, wait) {
     const worker = new DatabaseWorker(wait)
     try {
-      await worker.call('open', fileName)
+      // Compiled while the worker starts: one after the other would take a third longer.
+      await worker.call('open', { fileName, code: await WebAssembly.compileStreaming(fetch(sqliteCode)) })
     } catch (failure) {
       worker.end()
       throw failure

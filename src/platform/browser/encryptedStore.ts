@@ -39,29 +39,36 @@ async function openKey(database: IDBDatabase): Promise<CryptoKey> {
   return made
 }
 
-export async function browserEncryptedStore(): Promise<EncryptedStore> {
+async function open() {
   const database = await openDatabase()
-  const key = await openKey(database)
-  const reading = () => database.transaction(valuesName).objectStore(valuesName)
-  const changing = () => database.transaction(valuesName, 'readwrite').objectStore(valuesName)
+  return { database, key: await openKey(database) }
+}
+
+/** Opens beside the rest of the start: its first operation waits for it. */
+export function browserEncryptedStore(): EncryptedStore {
+  const opening = open()
+  const values = async (mode?: IDBTransactionMode) =>
+    (await opening).database.transaction(valuesName, mode).objectStore(valuesName)
   return {
     async read(name) {
-      const sealed = await answerOf<Sealed | undefined>(reading().get(name))
+      const sealed = await answerOf<Sealed | undefined>((await values()).get(name))
       if (!sealed) return null
+      const { key } = await opening
       const bytes = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: sealed.iv }, key, sealed.bytes)
       return new TextDecoder().decode(bytes)
     },
     async write(name, value) {
+      const { key } = await opening
       const iv = crypto.getRandomValues(new Uint8Array(12))
       const text = new TextEncoder().encode(value)
       const bytes = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, text)
-      await answerOf(changing().put({ iv, bytes } satisfies Sealed, name))
+      await answerOf((await values('readwrite')).put({ iv, bytes } satisfies Sealed, name))
     },
     async delete(name) {
-      await answerOf(changing().delete(name))
+      await answerOf((await values('readwrite')).delete(name))
     },
     async keys() {
-      return (await answerOf(reading().getAllKeys())).map(String)
+      return (await answerOf((await values()).getAllKeys())).map(String)
     },
   }
 }

@@ -15,10 +15,10 @@ import { browserPictures } from './pictures'
 import { browserScreen } from './screen'
 
 /** The services of a desktop browser. What it has no counterpart for, such as system settings, does nothing. */
-export async function browserPlatform(): Promise<Platform> {
-  if (import.meta.env.PROD) await keepAppForOffline()
+export function browserPlatform(): Platform {
+  if (import.meta.env.PROD) keepAppForOffline()
   return {
-    encryptedStore: await browserEncryptedStore(),
+    encryptedStore: browserEncryptedStore(),
     boxes: browserBoxes,
     files: new BrowserFiles(),
     databases: browserDatabases,
@@ -44,6 +44,6 @@ export async function browserPlatform(): Promise<Platform> {
 }
 
 /** Without it the app needs a connection to open; where the browser refuses, it still works. */
-async function keepAppForOffline() {
-  await navigator.serviceWorker?.register('/serviceWorker.js').catch(() => {})
+function keepAppForOffline() {
+  navigator.serviceWorker?.register('/serviceWorker.js').catch(() => {})
 }
