@@ -93,9 +93,7 @@ export class MuseumList {
 async function readMuseums(): Promise<Museum[]> {
   const isPublic = (await secureStorage.storage.read('mobileAccess')) === 'Public'
   const { getAllMuseums, getAllMuseumsForPrivateUsage } = SQLiteProvider.db
-  const museums = await (isPublic ? getAllMuseums : getAllMuseumsForPrivateUsage)(LangPicker.currentLanguage)
-  // One that has two descriptions in a language comes twice.
-  return [...new Map(museums.map(museum => [museum.id, museum])).values()]
+  return (isPublic ? getAllMuseums : getAllMuseumsForPrivateUsage)(LangPicker.currentLanguage)
 }
 
 /** Museums whose place is not known keep their order behind the others. */

@@ -36,6 +36,8 @@ export class SplashState {
     const permission = askForPermission()
     inBackground('Asking for the location', permission.then(switchLocationOn))
     const hasConnection = await isOnline()
+    // What is stored will do then, and is read beside the rest.
+    if (!hasConnection) museumList.fetchMuseums()
     const [answer, isStocked] = await Promise.all([
       hasConnection && HttpRequests.testConnectivity(),
       hasMuseums(),
@@ -59,6 +61,7 @@ export class SplashState {
     if (PrivatePublicPicker.currentAccess === 'Private') {
       await HttpRequests.refreshPrivateCatalogue(await secureStorage.storage.read('clientId'))
     }
+    museumList.resetCounter()
     await openMuseumsHome()
   }
 
@@ -98,7 +101,6 @@ const loadMuseumsHome = () => import('../home/DWidget')
 
 async function openMuseumsHome() {
   // The museums are read while their page is drawn.
-  museumList.resetCounter()
   museumList.fetchMuseums()
   const { DWidget } = await loadMuseumsHome()
   stack.reset(<DWidget />)
