@@ -1,6 +1,6 @@
 // Measures the app against the least that the same work can take. Words after "npm run bench --" choose
 // benchmarks by name.
-import { installPackages, run } from './setup.mjs'
+import { installPackages, runWithBrowser } from './setup.mjs'
 
 installPackages()
-run('npx', ['tsx', 'bench/main.ts', ...process.argv.slice(2)])
+runWithBrowser('npx', ['tsx', 'bench/main.ts', ...process.argv.slice(2)])

@@ -45,7 +45,7 @@ function findOnPath(names) {
  * Answers where a Chromium is: the one that CHROMIUM_PATH names, one on PATH, else one that is installed
  * now; nothing where Playwright has its own.
  */
-export function findBrowser() {
+function findBrowser() {
   const named = process.env.CHROMIUM_PATH
   if (named) return named
   const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
@@ -62,4 +62,10 @@ export function findBrowser() {
   }
   run('npx', ['playwright', 'install', 'chromium'])
   return undefined
+}
+
+/** Runs a command that opens a browser, and tells it by CHROMIUM_PATH which one. */
+export function runWithBrowser(command, args) {
+  const browser = findBrowser()
+  run(command, args, { env: { ...process.env, ...(browser && { CHROMIUM_PATH: browser }) } })
 }

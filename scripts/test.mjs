@@ -1,6 +1,6 @@
 // Every check, in the order in which a failure is quickest to find. Words after "npm test --" choose checks
 // by name.
-import { findBrowser, installPackages, run } from './setup.mjs'
+import { installPackages, run, runWithBrowser } from './setup.mjs'
 
 installPackages()
 const checks = {
@@ -8,12 +8,7 @@ const checks = {
   lint: () => run('npx', ['biome', 'check', '--error-on-warnings']),
   unit: () => run('npx', ['vitest', 'run']),
   build: () => run('npx', ['vite', 'build', '--mode', 'test', '--logLevel', 'warn']),
-  journeys() {
-    const browser = findBrowser()
-    run('npx', ['playwright', 'test'], {
-      env: { ...process.env, ...(browser && { CHROMIUM_PATH: browser }) },
-    })
-  },
+  journeys: () => runWithBrowser('npx', ['playwright', 'test']),
 }
 const chosen = process.argv.slice(2)
 for (const name of chosen.length ? chosen : Object.keys(checks)) {

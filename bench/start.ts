@@ -1,0 +1,70 @@
+import { mkdtemp, rm } from 'node:fs/promises'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { chromium, type Page } from '@playwright/test'
+import { build } from 'vite'
+import { startServer } from '../server/main'
+import { testContent } from '../server/testContent'
+import { ratio } from './ratio'
+
+/**
+ * From opening the app to its museums home, without a connection and with a thousand museums stored, against an empty
+ * page that loads the same code.
+ */
+export async function start() {
+  const folder = await mkdtemp(join(tmpdir(), 'quenvalde-'))
+  const outDir = join(folder, 'app')
+  await build({
+    logLevel: 'error',
+    build: { outDir, rolldownOptions: { input: ['bench/empty.html'] } },
+  })
+  const server = await startServer({ port: 0, staticFolder: outDir, content: { museums, cityTours: [] } })
+  // A browser without a folder of its own keeps files in memory, and takes longer for it.
+  const browser = await chromium.launchPersistentContext(join(folder, 'browser'), {
+    executablePath: process.env.CHROMIUM_PATH || undefined,
+    baseURL: server.url,
+    viewport: { width: 390, height: 844 },
+  })
+  try {
+    const page = await browser.newPage()
+    await signIn(page)
+    await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { value: false }))
+    return await ratio(15, async () => ({
+      time: await timeUntil(page, '/', 'li[aria-setsize="1000"] h2'),
+      bare: await timeUntil(page, '/bench/empty.html', 'main'),
+    }))
+  } finally {
+    await browser.close()
+    await server.close()
+    await rm(folder, { recursive: true })
+  }
+}
+
+const museums = Array.from({ length: 1000 }, (_, index) => ({
+  ...testContent.museums[0],
+  id: index + 1,
+  latitude: 35 + index / 100,
+  photos: [],
+  content: undefined,
+}))
+
+async function signIn(page: Page) {
+  await page.goto('/')
+  await page.getByRole('button', { name: 'English' }).click()
+  await page.getByRole('button', { name: 'Skip' }).click()
+  await page.getByRole('textbox', { name: 'Email' }).fill('visitor@example.com')
+  await page.getByRole('textbox', { name: 'Password', exact: true }).fill('visitor')
+  await page.keyboard.press('Enter')
+  await page.getByRole('button', { name: 'General (Adults)' }).click()
+  await page.evaluate(() => navigator.serviceWorker.ready)
+}
+
+/** Milliseconds from the call for the page until it shows what is looked for. */
+async function timeUntil(page: Page, path: string, selector: string) {
+  await page.goto(path, { waitUntil: 'commit' })
+  const time = await page.waitForFunction(
+    wanted => document.querySelector(wanted) && performance.now(),
+    selector,
+  )
+  return Number(await time.jsonValue())
+}
