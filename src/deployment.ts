@@ -4,14 +4,16 @@
  */
 const settings = (import.meta.env ?? {}) as ImportMetaEnv
 
+const setting = (name: string, otherwise: string): string => settings[name] || otherwise
+
 /** The content server's base address, with "/" at its end. */
-export const apiUrl: string =
-  settings.QUENVALDE_API_URL || new URL('/api/', globalThis.location?.origin ?? 'http://localhost').href
+export const apiUrl = setting(
+  'QUENVALDE_API_URL',
+  new URL('/api/', globalThis.location?.origin ?? 'http://localhost').href,
+)
 
 /** The password of the shared guest account. */
-export const guestPassword: string = settings.QUENVALDE_GUEST_PASSWORD || '12345'
-
-const setting = (name: string, otherwise: string): string => settings[name] || otherwise
+export const guestPassword = setting('QUENVALDE_GUEST_PASSWORD', '12345')
 
 /** Where visitors find the product, and whom they write to. */
 export const product = {
