@@ -1,5 +1,6 @@
 import { setImmediate } from 'node:timers/promises'
 import type { ReactElement } from 'react'
+import { SQLiteProvider } from '../src/local_database/SQLiteProvider'
 import { put } from '../src/local_database/testDatabase'
 import { Museum } from '../src/models/Museum'
 import { stack } from '../src/navigation/stack'
@@ -10,6 +11,8 @@ import { changeLists } from '../src/services/museumChanges'
 import { secureStorage } from '../src/services/secureStorage'
 import { ratio, timeOf } from './ratio'
 import { museum, startVisit, timeOfInserts } from './visit'
+
+const { db } = SQLiteProvider
 
 /** The first way into a large museum, from the tap to the open museum, against inserting its rows. */
 export function enter() {
@@ -25,7 +28,7 @@ export function enter() {
       return new Response(null, { status: 404 })
     }
     const body = pathname.includes('/checkDates/') ? reply : '[]'
-    return Object.assign(new Response(), { json: async () => JSON.parse(body) })
+    return Object.defineProperty(new Response(), 'json', { value: async () => JSON.parse(body) })
   }
 
   return ratio(15, async () => {
@@ -37,6 +40,7 @@ export function enter() {
     await put('AgesMuseums', { id: 1, ageCategoryId: 2, museumId: 7 })
     const record = Museum.fromJson({ id: 7, name: 'Museum' })
     const time = await timeOf(() => enterMuseum(host, record))
+    if ((await db.isSyncedMuseum('7', 'en', '2')) === '') throw new Error('The museum did not open')
     return { time, bare: await timeOfInserts() }
   })
 }
