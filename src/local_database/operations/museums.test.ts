@@ -19,14 +19,14 @@ async function storeMuseums(prefix: '' | 'Private' = '') {
     { museumId: 1, language: 'gr', name: 'Το λιμάνι', description: 'Πλοία' },
     { museumId: 2, language: 'en', name: 'Castle' },
     { museumId: 2, language: 'fr', name: 'Château' },
-    { museumId: 3, language: 'fr', name: 'Phare' },
     { museumId: 3, language: 'ru', name: 'Маяк' },
+    { museumId: 3, language: 'fr', name: 'Phare' },
   )
 }
 
 test.each([
-  ['gr', ['1 Λιμάνι', '2 Castle', '3 Phare']],
-  ['en', ['1 Harbour', '2 Castle', '3 Phare']],
+  ['gr', ['1 Λιμάνι', '2 Castle', '3 Маяк']],
+  ['en', ['1 Harbour', '2 Castle', '3 Маяк']],
   ['ru', ['3 Маяк', '1 Harbour', '2 Castle']],
 ])('in %s the museums are %j', async (language, expected) => {
   const named = (museums: { id: string; name: string | null }[]) =>

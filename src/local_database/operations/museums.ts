@@ -72,11 +72,11 @@ export const museums = {
 export function namedMuseums(table: ChooseTable, language: string, condition = sql``) {
   return queryRecords(
     Museum,
-    // Beside min(), SQLite gives the name of the row that has the least.
     sql`SELECT m.*, d.name FROM ${table('Museums')} AS m JOIN (
-        SELECT museumId, name, min(${choice(language)}) AS choice FROM ${table('MuseumDescriptions')} AS d
-        GROUP BY museumId
-      ) AS d ON d.museumId = m.id ${condition} ORDER BY d.choice, m.id`,
+        SELECT museumId, name, ${choice(language)} AS choice,
+          row_number() OVER (PARTITION BY museumId ORDER BY ${choice(language)}, id) AS place
+        FROM ${table('MuseumDescriptions')} AS d
+      ) AS d ON d.museumId = m.id AND d.place = 1 ${condition} ORDER BY d.choice, m.id`,
   )
 }
 
