@@ -7,7 +7,7 @@ import { request } from './request'
 export interface Download {
   /** The file's name on the device. A file that is already on its way is not fetched twice. */
   name: string
-  /** Where the content server has it, after its base address. */
+  /** Its address on the content server. */
   from: string
   isPicture: boolean
 }
