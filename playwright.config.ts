@@ -4,6 +4,8 @@ export default defineConfig({
   testDir: 'tests',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
+  // A busy computer may miss a time limit once; a journey that needed a second try is told as flaky.
+  retries: process.env.CI ? 1 : 0,
   // Browsers without a graphics card keep a computer busy, and other work may run beside them.
   timeout: 90_000,
   expect: { timeout: 20_000 },

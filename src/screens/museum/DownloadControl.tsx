@@ -51,6 +51,8 @@ export const DownloadControl = screen(DownloadControlState, ({ state }) => {
       color="inherit"
       aria-label={label('download')}
       aria-haspopup="dialog"
+      // Until its files are counted.
+      disabled={!download}
       onClick={() => state.showDataChargeDialog()}
     >
       <Badge color="secondary" badgeContent={download?.isIncomplete ? download.missing : 0}>
