@@ -13,9 +13,9 @@ configure({ enforceActions: 'never' })
 // The phone's services come first, since the database opens with them and takes longest. What draws the app is
 // loaded meanwhile.
 const starting = startPlatform()
+inBackground('Opening the database', starting.then(database))
 const drawing = import('./screens/start/drawApp')
 await starting
-inBackground('Opening the database', database())
 
 await openPickers()
 DirectoryPicker.switchDirectoryPath(await platform.files.documentsDirectory())

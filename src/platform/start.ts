@@ -1,13 +1,16 @@
 import { Capacitor } from '@capacitor/core'
+import { browserPlatform } from './browser'
 import { installPlatform } from './platform'
 
-/** Installs the services of the phone, or of the browser that the app runs in. */
+/**
+ * Installs the services of the phone, or of the browser that the app runs in. Those of the browser are small and come
+ * with the app: its database opens before anything else is loaded.
+ */
 export async function startPlatform() {
   if (Capacitor.isNativePlatform()) {
     const { phonePlatform } = await import('./phone')
     return installPlatform(await phonePlatform())
   }
-  const { browserPlatform } = await import('./browser')
   const browser = browserPlatform()
   if (import.meta.env.PROD && import.meta.env.MODE !== 'test') return installPlatform(browser)
   const { steerable } = await import('./browser/steerablePhone')
