@@ -1,23 +1,22 @@
 import { mkdtemp, rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
+import { setTimeout } from 'node:timers/promises'
+import { fileURLToPath } from 'node:url'
 import { chromium, type Page } from '@playwright/test'
-import { build } from 'vite'
+import { build, type Plugin } from 'vite'
 import { startServer } from '../server/main'
 import { testContent } from '../server/testContent'
 import { ratio } from './ratio'
 
 /**
- * From opening the app to its museums home, without a connection and with a thousand museums stored, against an empty
- * page that loads the same code.
+ * From opening the app to its museums home, without a connection and with a thousand museums stored, against the same
+ * app that opens with an empty page.
  */
 export async function start() {
   const folder = await mkdtemp(join(tmpdir(), 'quenvalde-'))
   const outDir = join(folder, 'app')
-  await build({
-    logLevel: 'error',
-    build: { outDir, rolldownOptions: { input: ['bench/empty.html'] } },
-  })
+  await build({ logLevel: 'error', plugins: [mayBeginEmpty], build: { outDir } })
   const server = await startServer({ port: 0, staticFolder: outDir, content: { museums, cityTours: [] } })
   // A browser without a folder of its own keeps files in memory, and takes longer for it.
   const browser = await chromium.launchPersistentContext(join(folder, 'browser'), {
@@ -28,10 +27,10 @@ export async function start() {
   try {
     const page = await browser.newPage()
     await signIn(page)
-    await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { value: false }))
+    await browser.setOffline(true)
     return await ratio(15, async () => ({
       time: await timeUntil(page, '/', 'li[aria-setsize="1000"] h2'),
-      bare: await timeUntil(page, '/bench/empty.html', 'main'),
+      bare: await timeUntil(page, '/?empty', 'main'),
     }))
   } finally {
     await browser.close()
@@ -40,9 +39,19 @@ export async function start() {
   }
 }
 
+const mayBeginEmpty: Plugin = {
+  name: 'may-begin-empty',
+  enforce: 'pre',
+  resolveId: (source, importer) =>
+    source === './SplashScreen' && importer?.endsWith('/drawApp.tsx')
+      ? fileURLToPath(new URL('./firstPage.tsx', import.meta.url))
+      : undefined,
+}
+
 const museums = Array.from({ length: 1000 }, (_, index) => ({
   ...testContent.museums[0],
   id: index + 1,
+  description: { en: '<p>Ships, and the people who built, sailed and awaited them.</p>'.repeat(10) },
   latitude: 35 + index / 100,
   photos: [],
   content: undefined,
@@ -61,6 +70,9 @@ async function signIn(page: Page) {
 
 /** Milliseconds from the call for the page until it shows what is looked for. */
 async function timeUntil(page: Page, path: string, selector: string) {
+  await page.goto('about:blank')
+  // What the page before leaves to do is not to be measured.
+  await setTimeout(500)
   await page.goto(path, { waitUntil: 'commit' })
   const time = await page.waitForFunction(
     wanted => document.querySelector(wanted) && performance.now(),
