@@ -1,3 +1,4 @@
+import { gzipSync } from 'node:zlib'
 import type { Page } from '@playwright/test'
 import { expect, test } from './support/app'
 
@@ -87,4 +88,29 @@ test('a second tab says that the first has to be closed, and then goes on', asyn
   await page.close()
   await expect(notice).toBeHidden()
   await expect(languages(second)).toBeVisible()
+})
+
+test('the first page comes with at most 250 KB of script', async ({ page, context }) => {
+  await page.addInitScript(() =>
+    new MutationObserver((_, observer) => {
+      if (!document.querySelector('[role="progressbar"]')) return
+      performance.mark('first page')
+      observer.disconnect()
+    }).observe(document, { childList: true, subtree: true }),
+  )
+  await page.goto('/')
+  await expect(languages(page)).toBeVisible()
+  const scripts = await page.evaluate(() => {
+    const [{ startTime: shown }] = performance.getEntriesByName('first page')
+    return performance
+      .getEntriesByType('resource')
+      .filter(({ name, startTime }) => name.endsWith('.js') && startTime < shown)
+      .map(({ name }) => name)
+  })
+  const sizes = await Promise.all(
+    scripts.map(async script => gzipSync(await (await context.request.get(script)).body()).length),
+  )
+  const size = sizes.reduce((sum, each) => sum + each, 0)
+  expect(size).toBeGreaterThan(100_000)
+  expect(size).toBeLessThanOrEqual(250_000)
 })
