@@ -111,6 +111,6 @@ test('the first page comes with at most 250 KB of script', async ({ page, contex
     scripts.map(async script => gzipSync(await (await context.request.get(script)).body()).length),
   )
   const size = sizes.reduce((sum, each) => sum + each, 0)
-  expect(size).toBeGreaterThan(100_000)
-  expect(size).toBeLessThanOrEqual(250_000)
+  expect(size).toBeGreaterThan(100 * 1024)
+  expect(size).toBeLessThanOrEqual(250 * 1024)
 })
