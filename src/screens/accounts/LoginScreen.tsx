@@ -1,13 +1,11 @@
-import ExitToApp from '@mui/icons-material/ExitToApp'
 import Button from '@mui/material/Button'
-import IconButton from '@mui/material/IconButton'
 import Link from '@mui/material/Link'
 import Typography from '@mui/material/Typography'
 import { ThemePicker } from '../../config'
-import { label } from '../../localization/label'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { stack } from '../../navigation/stack'
+import { ExitButton } from '../../shared/ExitButton'
 import { RegisterScreen } from '../pages'
 import { AccountForm } from './AccountForm'
 import { AccountFrame } from './AccountFrame'
@@ -19,19 +17,7 @@ import { PasswordField } from './PasswordField'
 export const LoginScreen = screen(LoginScreenState, ({ state }) => {
   const isBusy = state.entering !== null
   return (
-    <AccountFrame
-      title={S.sign_in}
-      action={
-        <IconButton
-          edge="end"
-          color="inherit"
-          aria-label={label('exit')}
-          onClick={() => state.showExitDialog()}
-        >
-          <ExitToApp />
-        </IconButton>
-      }
-    >
+    <AccountFrame title={S.sign_in} action={<ExitButton onClick={() => state.showExitDialog()} />}>
       <AccountForm onSubmit={() => state.signIn()}>
         <EmailField field={state.email} autoComplete="username" />
         <PasswordField field={state.password} label={S.password} autoComplete="current-password" />

@@ -1,14 +1,12 @@
-import ExitToApp from '@mui/icons-material/ExitToApp'
 import Menu from '@mui/icons-material/Menu'
-import AppBar from '@mui/material/AppBar'
 import Box from '@mui/material/Box'
 import IconButton from '@mui/material/IconButton'
-import Toolbar from '@mui/material/Toolbar'
-import Typography from '@mui/material/Typography'
 import type { ReactNode } from 'react'
 import { label } from '../../localization/label'
 import { screen } from '../../navigation/screen'
 import { stack } from '../../navigation/stack'
+import { ExitButton } from '../../shared/ExitButton'
+import { TitleBar } from '../../shared/TitleBar'
 import { HomeFrameState, type HomeOptions } from './HomeFrameState'
 import { HomePage } from './HomePage'
 
@@ -23,8 +21,10 @@ export const HomeFrame = screen<HomeFrameState, HomeFrameProps>(
   HomeFrameState,
   ({ state, entry, props: { icon, title, isCityTours, children } }) => (
     <Box sx={{ display: 'flex', flexDirection: 'column', height: 1 }}>
-      <AppBar position="static" elevation={0} enableColorOnDark sx={{ pt: 'env(safe-area-inset-top)' }}>
-        <Toolbar sx={{ gap: 1 }}>
+      <TitleBar
+        icon={icon}
+        title={title}
+        start={
           <IconButton
             edge="start"
             color="inherit"
@@ -34,32 +34,9 @@ export const HomeFrame = screen<HomeFrameState, HomeFrameProps>(
           >
             <Menu />
           </IconButton>
-          <Box
-            sx={{
-              flex: 1,
-              minWidth: 0,
-              display: 'flex',
-              justifyContent: 'center',
-              alignItems: 'center',
-              gap: '10px',
-              color: 'secondary.main',
-            }}
-          >
-            {icon}
-            <Typography variant="h6" component="h1" noWrap>
-              {title}
-            </Typography>
-          </Box>
-          <IconButton
-            edge="end"
-            color="inherit"
-            aria-label={label('exit')}
-            onClick={() => state.showExitDialog()}
-          >
-            <ExitToApp />
-          </IconButton>
-        </Toolbar>
-      </AppBar>
+        }
+        end={<ExitButton onClick={() => state.showExitDialog()} />}
+      />
       <Box component="main" sx={{ flex: 1, minHeight: 0 }}>
         {children}
       </Box>

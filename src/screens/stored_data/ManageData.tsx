@@ -2,19 +2,18 @@ import ArrowBack from '@mui/icons-material/ArrowBack'
 import FolderOff from '@mui/icons-material/FolderOff'
 import Handyman from '@mui/icons-material/Handyman'
 import Museum from '@mui/icons-material/Museum'
-import AppBar from '@mui/material/AppBar'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import IconButton from '@mui/material/IconButton'
 import Tab from '@mui/material/Tab'
 import Tabs from '@mui/material/Tabs'
-import Toolbar from '@mui/material/Toolbar'
 import Typography from '@mui/material/Typography'
 import { observer } from 'mobx-react-lite'
 import { label } from '../../localization/label'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { LoadingPage } from '../../shared/LoadingPage'
+import { TitleBar } from '../../shared/TitleBar'
 import { textSize } from '../../shared/theme'
 import { thinScrollbar } from '../../shared/thinScrollbar'
 import { ManageDataState } from './ManageDataState'
@@ -23,30 +22,15 @@ import { StoredMuseumCard } from './StoredMuseumCard'
 /** What is on the device, museum by museum. */
 export const ManageData = screen(ManageDataState, ({ state }) => (
   <Box sx={{ display: 'flex', flexDirection: 'column', height: 1 }}>
-    <AppBar position="static" elevation={0} enableColorOnDark sx={{ pt: 'env(safe-area-inset-top)' }}>
-      <Toolbar sx={{ gap: 1 }}>
+    <TitleBar
+      icon={<Handyman aria-hidden />}
+      title={S.manageData}
+      start={
         <IconButton edge="start" color="inherit" aria-label={label('back')} onClick={() => state.goHome()}>
           <ArrowBack />
         </IconButton>
-        <Box
-          sx={{
-            flex: 1,
-            minWidth: 0,
-            display: 'flex',
-            justifyContent: 'center',
-            alignItems: 'center',
-            gap: 1.25,
-            color: 'secondary.main',
-          }}
-        >
-          <Handyman aria-hidden />
-          <Typography variant="h6" component="h1" noWrap>
-            {S.manageData}
-          </Typography>
-        </Box>
-        {/* As wide as the arrow, so that the title stands in the middle. */}
-        <Box sx={{ width: 32 }} />
-      </Toolbar>
+      }
+    >
       <Tabs centered textColor="inherit" indicatorColor="secondary" value="museums">
         <Tab
           value="museums"
@@ -56,7 +40,7 @@ export const ManageData = screen(ManageDataState, ({ state }) => (
           sx={{ minHeight: 48 }}
         />
       </Tabs>
-    </AppBar>
+    </TitleBar>
     <Box role="tabpanel" sx={{ flex: 1, minHeight: 0, overflowY: 'auto', ...thinScrollbar }}>
       <Museums state={state} />
     </Box>
