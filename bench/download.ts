@@ -1,12 +1,12 @@
 import { startServer } from '../server/main'
 import { DirectoryPicker } from '../src/config'
 import { markMissing } from '../src/local_database/filesOfMuseum'
-import { freshDatabase } from '../src/local_database/testDatabase'
+import { downloadOfOpenMuseum } from '../src/services/content/museumDownload'
+import { downloadMuseumData } from '../src/services/content/updateMuseum'
 import { HttpRequests } from '../src/services/HttpRequests'
-import { inParallel } from '../src/services/inParallel'
-import { downloadOfOpenMuseum } from '../src/services/museumDownload'
-import { secureStorage } from '../src/services/secureStorage'
-import { downloadMuseumData } from '../src/services/updateMuseum'
+import { secureStorage } from '../src/storage/secureStorage'
+import { freshDatabase } from '../src/testing/testDatabase'
+import { inParallel } from '../src/transfer/inParallel'
 import { ratio, timeOf } from './ratio'
 
 const largeMuseum = 1

@@ -1,7 +1,7 @@
 import { database } from '../src/local_database/database'
 import { SQLiteProvider } from '../src/local_database/SQLiteProvider'
-import { freshDatabase, rowsOf } from '../src/local_database/testDatabase'
 import type { SqlRow, SqlStatement } from '../src/platform/platform'
+import { freshDatabase, rowsOf } from '../src/testing/testDatabase'
 import { museumOf } from './museumOf'
 import { timeOf } from './ratio'
 

@@ -1,8 +1,8 @@
 import { fileURLToPath } from 'node:url'
 import { expect, test } from '@playwright/test'
 import type DOMPurify from 'dompurify'
-import { htmlRules } from '../src/shared/htmlRules'
-import { removeAllHtmlTags } from '../src/shared/removeAllHtmlTags'
+import { htmlRules } from '../src/shared/texts/htmlRules'
+import { removeAllHtmlTags } from '../src/shared/texts/removeAllHtmlTags'
 
 const long = 'Ω'.repeat(150)
 const teasers = [

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
+import { freshDatabase, put, rowsOf } from '../testing/testDatabase'
 import { applyChanges } from './changes'
-import { freshDatabase, put, rowsOf } from './testDatabase'
 
 const open = { mobileAccess: 'Public', museum: '7' }
 

@@ -4,7 +4,7 @@ import { changeStatements } from './changeStatements'
 import { write } from './database'
 import type { Table } from './schema/Table'
 import type { TableName, tables } from './schema/tables'
-import { selection } from './selection'
+import { selection } from './scope'
 import { sql } from './sql'
 
 /** The tables whose rows come from the server. */

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest'
 import { platform } from '../platform/platform'
-import { secureStorage } from '../services/secureStorage'
+import { secureStorage } from '../storage/secureStorage'
+import { freshDatabase, put, rowsOf } from '../testing/testDatabase'
 import { databaseTab } from './databaseTab'
 import { SQLiteProvider } from './SQLiteProvider'
-import { selection } from './selection'
+import { selection } from './scope'
 import { sql } from './sql'
-import { freshDatabase, put, rowsOf } from './testDatabase'
 
 test('the first operations share one opening, and a failed one is tried again by the next', async () => {
   await freshDatabase()

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest'
 import { DirectoryPicker } from '../config'
+import { freshDatabase, put, rowsOf } from '../testing/testDatabase'
 import { privatePurges } from './operations/privatePurges'
 import { deleteOfMuseum } from './purges'
 import { SQLiteProvider } from './SQLiteProvider'
 import { allTables } from './schema/upgrade'
-import { freshDatabase, put, rowsOf } from './testDatabase'
 
 test("only a museum's own rows go, also where they belong to it through another table", async () => {
   await freshDatabase({ mobileAccess: 'Public' })

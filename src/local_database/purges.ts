@@ -1,12 +1,12 @@
 import type { JsonObject } from '../models/readings'
 import type { SqlStatement } from '../platform/platform'
 import { reportFailure } from '../platform/reportFailure'
+import { deleteMediaFiles } from '../transfer/deleteMediaFiles'
 import { query, write } from './database'
-import { deleteMediaFiles } from './mediaFiles'
 import { type ChooseTable, privateTable, publicTable } from './schema/Table'
 import type { TableName } from './schema/tables'
 import { allTables } from './schema/upgrade'
-import { selection } from './selection'
+import { selection } from './scope'
 import { sql } from './sql'
 
 export type Id = string | number

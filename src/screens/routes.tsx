@@ -1,4 +1,3 @@
-import type { ExhibitShowImage } from './media/viewedPhotos'
 import {
   DWidget,
   LanguageSelectionUI,
@@ -7,6 +6,7 @@ import {
   ShowExhibitImage,
   ShowMuseumImage,
 } from './pages'
+import type { ExhibitShowImage } from './photos/viewedPhotos'
 
 /**
  * The pages that are opened by a name: `stack.push(routes['/register']())`. What a page needs is its route's

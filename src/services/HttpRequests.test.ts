@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { startServer } from '../../server/main'
 import { testContent, testDrawing } from '../../server/testContent'
-import { freshDatabase, put, rowsOf } from '../local_database/testDatabase'
+import { freshDatabase, put, rowsOf } from '../testing/testDatabase'
 
 let server: Awaited<ReturnType<typeof startServer>>
 

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { closeDatabase, write } from '../local_database/database'
-import { freshDatabase, put } from '../local_database/testDatabase'
 import { type Position, platform } from '../platform/platform'
+import { secureStorage } from '../storage/secureStorage'
+import { freshDatabase, put } from '../testing/testDatabase'
 import { MuseumList } from './MuseumList'
-import { secureStorage } from './secureStorage'
 import { toasts } from './ToastMsg'
 
 const here = { latitude: 40, longitude: 20 } as Position

@@ -1,12 +1,12 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { LangPicker } from '../config'
+import { calculateDistance } from '../geometry/distance'
 import { SQLiteProvider } from '../local_database/SQLiteProvider'
 import { S } from '../localization/S'
 import type { Museum } from '../models/Museum'
 import { platform } from '../platform/platform'
 import { inBackground, reportFailure } from '../platform/reportFailure'
-import { calculateDistance } from './distance'
-import { secureStorage } from './secureStorage'
+import { secureStorage } from '../storage/secureStorage'
 import { ToastMsg } from './ToastMsg'
 
 export interface UserPosition {

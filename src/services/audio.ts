@@ -2,9 +2,9 @@ import { makeAutoObservable } from 'mobx'
 import { Constants } from '../constants'
 import { plainFileName } from '../models/plainFileName'
 import { platform, type Sound } from '../platform/platform'
-import type { Download } from './downloads'
-import { savedUrl } from './mediaFiles'
-import { segments } from './request'
+import type { Download } from '../transfer/downloads'
+import { savedUrl } from '../transfer/mediaFiles'
+import { segments } from '../transfer/request'
 import { readToken } from './storedValues'
 
 /** How a start ended: it was paused before it sounded, or it can't sound now. */

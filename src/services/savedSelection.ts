@@ -1,4 +1,4 @@
-import { secureStorage } from './secureStorage'
+import { secureStorage } from '../storage/secureStorage'
 
 const keys = ['museum', 'museumName', 'tour', 'language', 'agecategoryid'] as const
 

@@ -1,4 +1,4 @@
-import { secureStorage } from './secureStorage'
+import { secureStorage } from '../storage/secureStorage'
 
 /** The session's token, for the header of requests to the content server. */
 export const readToken = () => secureStorage.storage.read('token')

@@ -1,6 +1,6 @@
 import { S } from '../localization/S'
-import { secureStorage } from '../services/secureStorage'
 import { ToastMsg } from '../services/ToastMsg'
+import { secureStorage } from '../storage/secureStorage'
 
 /** For whom the content is written. */
 export const ageCategories = [

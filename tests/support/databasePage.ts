@@ -3,7 +3,7 @@ import { query } from '../../src/local_database/database'
 import { SQLiteProvider } from '../../src/local_database/SQLiteProvider'
 import { SyncedMuseum } from '../../src/models/SyncedMuseum'
 import { startPlatform } from '../../src/platform/start'
-import { secureStorage } from '../../src/services/secureStorage'
+import { secureStorage } from '../../src/storage/secureStorage'
 
 /**
  * The app's database in a page of its own, as `database`: a test can kill it without the app's pages in the

@@ -7,13 +7,13 @@ import { localeOf, S } from '../../src/localization/S'
 import { type Entry, stack } from '../../src/navigation/stack'
 import { platform } from '../../src/platform/platform'
 import { startPlatform } from '../../src/platform/start'
-import { AudioPlayerForTours } from '../../src/screens/media/AudioPlayerForTours'
-import { NewAudioPlayers } from '../../src/screens/media/NewAudioPlayers'
-import { NoAudioBar } from '../../src/screens/media/NoAudioBar'
 import { routes } from '../../src/screens/routes'
 import { Splash } from '../../src/screens/start/Splash'
 import { HttpRequests } from '../../src/services/HttpRequests'
-import { secureStorage } from '../../src/services/secureStorage'
+import { AudioPlayerForTours } from '../../src/shared/media/AudioPlayerForTours'
+import { NewAudioPlayers } from '../../src/shared/media/NewAudioPlayers'
+import { NoAudioBar } from '../../src/shared/media/NoAudioBar'
+import { secureStorage } from '../../src/storage/secureStorage'
 
 const bars = (name: string, content: ReactNode) => (
   <main aria-label={name} style={{ padding: '40px 0', display: 'grid', gap: 16, justifyItems: 'center' }}>

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { StoredBeaconClass } from '../../models/StoredBeaconClass'
+import { freshDatabase, put, rowsOf } from '../../testing/testDatabase'
 import { SQLiteProvider } from '../SQLiteProvider'
-import { freshDatabase, put, rowsOf } from '../testDatabase'
 
 const { db } = SQLiteProvider
 

@@ -4,7 +4,7 @@ import { changeStatements } from '../changeStatements'
 import { exists, queryRecords, write } from '../database'
 import { type Id, purgeOfMuseum } from '../purges'
 import { publicTable } from '../schema/Table'
-import { selection } from '../selection'
+import { selection } from '../scope'
 import { sql } from '../sql'
 
 /** The beacons of museums, and the exhibits that they have announced. */

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
+import { freshDatabase, put } from '../../testing/testDatabase'
 import { SQLiteProvider } from '../SQLiteProvider'
-import { freshDatabase, put } from '../testDatabase'
 
 const { db } = SQLiteProvider
 

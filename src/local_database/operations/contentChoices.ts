@@ -2,7 +2,7 @@ import { AgeCategory } from '../../models/AgeCategory'
 import { Language1 } from '../../models/Language1'
 import { queryRecords } from '../database'
 import type { Id } from '../purges'
-import { selection } from '../selection'
+import { selection } from '../scope'
 import { sql } from '../sql'
 
 /** The languages and age categories that museums have content for. Nothing offered is an empty list. */

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
+import { freshDatabase, put, rowsOf } from '../../testing/testDatabase'
 import { SQLiteProvider } from '../SQLiteProvider'
-import { freshDatabase, put, rowsOf } from '../testDatabase'
 
 const { db } = SQLiteProvider
 

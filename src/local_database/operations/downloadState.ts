@@ -9,7 +9,7 @@ import { queryRecords, queryValue, write } from '../database'
 import { named } from '../named'
 import type { Id } from '../purges'
 import type { TableName } from '../schema/tables'
-import { type Selection, selection } from '../selection'
+import { type Selection, selection } from '../scope'
 import { sql } from '../sql'
 
 /** The files that the open museum needs, as the media rows (m) that name them. */

@@ -3,7 +3,7 @@ import type { SqlStatement } from '../../platform/platform'
 import { queryRecords, queryValue } from '../database'
 import { named } from '../named'
 import type { Id } from '../purges'
-import { selection } from '../selection'
+import { selection } from '../scope'
 import { sql } from '../sql'
 
 /** Exhibits by what a visitor types, scans or touches, and by their beacons. */

@@ -4,7 +4,7 @@ import type { SqlStatement } from '../../platform/platform'
 import { exists, query, queryRecords, queryValue } from '../database'
 import type { Id } from '../purges'
 import type { ChooseTable } from '../schema/Table'
-import { selection } from '../selection'
+import { selection } from '../scope'
 import { sql } from '../sql'
 
 /** The exhibits (e) joined with their descriptions (d), as an `ExhibitDescription` reads them. */

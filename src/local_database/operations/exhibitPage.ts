@@ -6,7 +6,7 @@ import type { SqlRow } from '../../platform/platform'
 import { query, queryRecords, queryValue } from '../database'
 import type { Id } from '../purges'
 import { type ChooseTable, publicTable } from '../schema/Table'
-import { selection } from '../selection'
+import { selection } from '../scope'
 import { sql } from '../sql'
 import { describedExhibits } from './exhibitLists'
 

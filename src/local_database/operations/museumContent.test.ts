@@ -1,8 +1,8 @@
 import { beforeEach, describe, expect, test } from 'vitest'
-import { secureStorage } from '../../services/secureStorage'
+import { secureStorage } from '../../storage/secureStorage'
+import { freshDatabase, put, rowsOf } from '../../testing/testDatabase'
 import { filesOfMuseum } from '../filesOfMuseum'
 import { SQLiteProvider } from '../SQLiteProvider'
-import { freshDatabase, put, rowsOf } from '../testDatabase'
 
 const { db } = SQLiteProvider
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
+import { freshDatabase, put } from '../../testing/testDatabase'
 import { SQLiteProvider } from '../SQLiteProvider'
-import { freshDatabase, put } from '../testDatabase'
 
 test("each museum's first photo, those with content in a language, and the favourites", async () => {
   await freshDatabase({ mobileAccess: 'Public' })

@@ -1,6 +1,6 @@
 import type { SqlRow } from '../../platform/platform'
 import { query } from '../database'
-import { selection } from '../selection'
+import { selection } from '../scope'
 import { sql } from '../sql'
 
 /** What a list of museums shows beside the museums' own data, by museum id. */

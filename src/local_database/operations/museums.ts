@@ -1,11 +1,11 @@
 import { Museum } from '../../models/Museum'
 import { MuseumDescription } from '../../models/MuseumDescription'
 import { MuseumPhotos } from '../../models/MuseumPhotos'
-import { secureStorage } from '../../services/secureStorage'
+import { secureStorage } from '../../storage/secureStorage'
 import { queryRecords } from '../database'
 import type { Id } from '../purges'
 import { type ChooseTable, privateTable, publicTable } from '../schema/Table'
-import { selection } from '../selection'
+import { selection } from '../scope'
 import { sql } from '../sql'
 
 /** The museums of the catalogue. */

@@ -1,7 +1,7 @@
 import { SyncedMuseum } from '../../models/SyncedMuseum'
 import { query, queryRecords, write } from '../database'
 import type { Id } from '../purges'
-import { selection } from '../selection'
+import { selection } from '../scope'
 import { sql } from '../sql'
 
 /**

@@ -1,6 +1,6 @@
 import { exists, write } from '../database'
 import type { Id } from '../purges'
-import { selection } from '../selection'
+import { selection } from '../scope'
 import { sql } from '../sql'
 
 /** Which exhibits the visitor has seen. */

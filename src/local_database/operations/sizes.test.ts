@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { freshDatabase, put } from '../testDatabase'
+import { freshDatabase, put } from '../../testing/testDatabase'
 import { rowText, sizes } from './sizes'
 
 test('a museum without rows takes two bytes, one with a tour the bytes of its values', async () => {

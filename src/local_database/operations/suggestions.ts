@@ -1,6 +1,6 @@
 import { query, write } from '../database'
 import type { Id } from '../purges'
-import { selection } from '../selection'
+import { selection } from '../scope'
 import { sql } from '../sql'
 
 /** What is suggested, by the descriptions that tell whether it is on the device. */

@@ -4,7 +4,7 @@ import { Tours } from '../../models/Tours'
 import { insertedId, queryRecords, queryValue, write } from '../database'
 import type { Id } from '../purges'
 import { publicTable } from '../schema/Table'
-import { type Selection, selection } from '../selection'
+import { type Selection, selection } from '../scope'
 import { sql } from '../sql'
 import { exhibitsOfTour } from './exhibitLists'
 

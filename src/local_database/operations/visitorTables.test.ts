@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test } from 'vitest'
 import { SyncedMuseum } from '../../models/SyncedMuseum'
+import { freshDatabase, put, rowsOf } from '../../testing/testDatabase'
 import { SQLiteProvider } from '../SQLiteProvider'
-import { freshDatabase, put, rowsOf } from '../testDatabase'
 
 const { db } = SQLiteProvider
 const open = { mobileAccess: 'Public', museum: '7', language: 'en', agecategoryid: '3' }

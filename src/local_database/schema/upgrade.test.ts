@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
 import type { SqlConnection } from '../../platform/platform'
 import { platform } from '../../platform/platform'
+import { freshDatabase, put, rowsOf } from '../../testing/testDatabase'
 import { closeDatabase, query } from '../database'
-import { freshDatabase, put, rowsOf } from '../testDatabase'
 import { allTables } from './upgrade'
 
 const tableNames = () =>

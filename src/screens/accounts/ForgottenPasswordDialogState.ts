@@ -2,8 +2,8 @@ import { makeAutoObservable } from 'mobx'
 import { S } from '../../localization/S'
 import { reportFailure } from '../../platform/reportFailure'
 import { HttpRequests } from '../../services/HttpRequests'
-import { isOnline } from '../../services/isOnline'
 import { ToastMsg } from '../../services/ToastMsg'
+import { isOnline } from '../../transfer/isOnline'
 import { FormField } from './FormField'
 
 export class ForgottenPasswordDialogState {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { type Access, PrivatePublicPicker } from '../../config'
-import { freshDatabase, put, rowsOf } from '../../local_database/testDatabase'
+import { freshDatabase, put, rowsOf } from '../../testing/testDatabase'
 import { logOut } from './logOut'
 
 const catalogue = ['LanguagesMuseums', 'AgesMuseums', 'Museums', 'MuseumDescriptions', 'Museumphotos']

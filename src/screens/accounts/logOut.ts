@@ -1,7 +1,7 @@
 import { PrivatePublicPicker } from '../../config'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { museumList } from '../../services/MuseumList'
-import { deleteAllFromStorage } from '../../services/session'
+import { deleteAllFromStorage } from '../../storage/session'
 
 /** Ends the session, and forgets the museums that only an account for private use may see. */
 export async function logOut() {

@@ -2,7 +2,7 @@ import { S } from '../../localization/S'
 import { stack } from '../../navigation/stack'
 import { inBackground } from '../../platform/reportFailure'
 import { home } from '../../services/home'
-import { ask } from '../../shared/QuestionDialog'
+import { ask } from '../../shared/dialogs/QuestionDialog'
 import { LoginScreen } from '../pages'
 import { logOut } from './logOut'
 

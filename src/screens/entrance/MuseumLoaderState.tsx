@@ -3,14 +3,18 @@ import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { S } from '../../localization/S'
 import type { Entry } from '../../navigation/stack'
 import { inBackground, reportFailure } from '../../platform/reportFailure'
-import { deleteAllCityTourData, deleteAllFileData } from '../../services/deleteCityTourData'
+import { deleteAllCityTourData, deleteAllFileData } from '../../services/content/deleteCityTourData'
+import type { MuseumFailure } from '../../services/content/museumChanges'
+import {
+  downloadMuseumData,
+  downloadMuseumDataCheck,
+  lastMuseumUpdate,
+} from '../../services/content/updateMuseum'
 import { HttpRequests } from '../../services/HttpRequests'
-import { isOnline } from '../../services/isOnline'
-import type { MuseumFailure } from '../../services/museumChanges'
-import { secureStorage } from '../../services/secureStorage'
-import { downloadMuseumData, downloadMuseumDataCheck, lastMuseumUpdate } from '../../services/updateMuseum'
+import { ask } from '../../shared/dialogs/QuestionDialog'
 import { failLoading } from '../../shared/failLoading'
-import { ask } from '../../shared/QuestionDialog'
+import { secureStorage } from '../../storage/secureStorage'
+import { isOnline } from '../../transfer/isOnline'
 import { DWidget, MyPage } from '../pages'
 
 export interface MuseumLoaderProps {

@@ -5,13 +5,13 @@ import { startServer } from '../../../server/main'
 import { testContent, testDrawing } from '../../../server/testContent'
 import { DirectoryPicker, LangPicker, PrivatePublicPicker } from '../../config'
 import { write } from '../../local_database/database'
-import { freshDatabase, put, rowsOf } from '../../local_database/testDatabase'
 import { S } from '../../localization/S'
 import { type Entry, stack } from '../../navigation/stack'
-import { restartSecureStorage, type StoreKey, secureStorage } from '../../services/secureStorage'
 import { toasts } from '../../services/ToastMsg'
-import type { LanguageStepProps } from '../../shared/LanguageStepState'
-import type { Question } from '../../shared/QuestionDialog'
+import type { LanguageStepProps } from '../../shared/dialogs/LanguageStepState'
+import type { Question } from '../../shared/dialogs/QuestionDialog'
+import { restartSecureStorage, type StoreKey, secureStorage } from '../../storage/secureStorage'
+import { freshDatabase, put, rowsOf } from '../../testing/testDatabase'
 import type { MuseumLoaderProps } from './MuseumLoaderState'
 import type { EntryHost } from './openMuseum'
 
@@ -20,7 +20,7 @@ let phone: Awaited<ReturnType<typeof freshDatabase>>
 
 const loadApp = async () => ({
   ...(await import('../../services/HttpRequests')),
-  ...(await import('../../shared/LanguageStepState')),
+  ...(await import('../../shared/dialogs/LanguageStepState')),
   ...(await import('../pages')),
   ...(await import('./enterMuseum')),
   ...(await import('./showVisitMuseumDialog')),

@@ -3,7 +3,7 @@ import { visit } from '../../indoor/visit'
 import type { Entry } from '../../navigation/stack'
 import { reportFailure } from '../../platform/reportFailure'
 import { cityTourOf, type SavedSelection } from '../../services/savedSelection'
-import { secureStorage } from '../../services/secureStorage'
+import { secureStorage } from '../../storage/secureStorage'
 import { MuseumLoader } from './MuseumLoader'
 
 /** A screen from which the visitor enters museums. */

@@ -1,6 +1,6 @@
 import { S } from '../../localization/S'
 import { isCityTour, readSelection } from '../../services/savedSelection'
-import { ask } from '../../shared/QuestionDialog'
+import { ask } from '../../shared/dialogs/QuestionDialog'
 import { enterMuseum } from './enterMuseum'
 import type { EntryHost } from './openMuseum'
 

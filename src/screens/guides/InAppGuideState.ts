@@ -1,6 +1,6 @@
 import type { Entry } from '../../navigation/stack'
 import { inBackground } from '../../platform/reportFailure'
-import { secureStorage } from '../../services/secureStorage'
+import { secureStorage } from '../../storage/secureStorage'
 
 export class InAppGuideState {
   /** The first start's guide leads on to the login; the drawer's is for looking again. */

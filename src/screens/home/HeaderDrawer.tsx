@@ -4,9 +4,9 @@ import Typography from '@mui/material/Typography'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { stack } from '../../navigation/stack'
+import { PrivatePopup } from '../../shared/dialogs/PrivatePopup'
 import { textSize } from '../../shared/theme'
 import { HeaderDrawerState } from './HeaderDrawerState'
-import { PrivatePopup } from './PrivatePopup'
 
 interface HeaderDrawerProps {
   userName: string

@@ -1,7 +1,7 @@
 import type { Entry } from '../../navigation/stack'
 import { inBackground } from '../../platform/reportFailure'
 import { home } from '../../services/home'
-import { askToExit } from '../../shared/askToExit'
+import { askToExit } from '../../shared/dialogs/askToExit'
 
 export interface HomeOptions {
   isCityTours: boolean

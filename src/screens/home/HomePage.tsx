@@ -1,6 +1,6 @@
 import { label } from '../../localization/label'
 import { screen } from '../../navigation/screen'
-import { SideDrawer } from '../../shared/SideDrawer'
+import { SideDrawer } from '../../shared/dialogs/SideDrawer'
 import { DrawerMenu } from './DrawerMenu'
 import { HomePageState } from './HomePageState'
 

@@ -2,9 +2,9 @@ import Avatar from '@mui/material/Avatar'
 import Box from '@mui/material/Box'
 import { observer } from 'mobx-react-lite'
 import { S } from '../../localization/S'
-import type { MuseumContent } from '../../services/museumDownload'
+import type { MuseumContent } from '../../services/content/museumDownload'
 import { ageCategories } from '../../shared/ageCategories'
-import { languageName } from '../../shared/languageName'
+import { languageName } from '../../shared/texts/languageName'
 
 /** Heads a dialog that concerns the museum's content in one language and for one age category. */
 export const ContentHeading = observer(({ language, ageCategory }: MuseumContent) => (

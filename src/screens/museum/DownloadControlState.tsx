@@ -9,10 +9,10 @@ import {
   type DownloadProgress,
   downloadOfOpenMuseum,
   type MuseumDownload,
-} from '../../services/museumDownload'
+} from '../../services/content/museumDownload'
 import { ToastMsg } from '../../services/ToastMsg'
-import { ask } from '../../shared/QuestionDialog'
-import { showNotice } from '../../shared/showNotice'
+import { ask } from '../../shared/dialogs/QuestionDialog'
+import { showNotice } from '../../shared/dialogs/showNotice'
 import { ContentHeading } from './ContentHeading'
 import { DownloadedNotice } from './DownloadedNotice'
 

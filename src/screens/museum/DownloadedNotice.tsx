@@ -3,8 +3,8 @@ import Typography from '@mui/material/Typography'
 import { observer } from 'mobx-react-lite'
 import { S } from '../../localization/S'
 import { useEntry } from '../../navigation/screen'
-import type { MuseumContent } from '../../services/museumDownload'
-import { DialogFrame } from '../../shared/DialogFrame'
+import type { MuseumContent } from '../../services/content/museumDownload'
+import { DialogFrame } from '../../shared/dialogs/DialogFrame'
 import { ContentHeading } from './ContentHeading'
 
 /** Says that all files of the museum are on the device, in this language and for this age category. */

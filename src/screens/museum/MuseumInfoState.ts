@@ -3,8 +3,8 @@ import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { S } from '../../localization/S'
 import type { Museum } from '../../models/Museum'
 import { stack } from '../../navigation/stack'
-import { secureStorage } from '../../services/secureStorage'
 import { ToastMsg } from '../../services/ToastMsg'
+import { secureStorage } from '../../storage/secureStorage'
 import { routes } from '../routes'
 
 /** What is known of the open museum. */

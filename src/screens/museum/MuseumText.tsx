@@ -2,7 +2,7 @@ import Copyright from '@mui/icons-material/Copyright'
 import Box from '@mui/material/Box'
 import { observer } from 'mobx-react-lite'
 import { ThemePicker } from '../../config'
-import { HtmlText } from '../../shared/HtmlText'
+import { HtmlText } from '../../shared/texts/HtmlText'
 import { textSize } from '../../shared/theme'
 import type { MuseumFacts } from './MuseumInfoState'
 

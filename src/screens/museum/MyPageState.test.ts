@@ -1,11 +1,11 @@
 import type { ReactElement } from 'react'
 import { expect, test } from 'vitest'
 import { PrivatePublicPicker } from '../../config'
-import { freshDatabase, put, rowsOf } from '../../local_database/testDatabase'
 import { S } from '../../localization/S'
 import { stack } from '../../navigation/stack'
 import type { SqlRow } from '../../platform/platform'
 import { toasts } from '../../services/ToastMsg'
+import { freshDatabase, put, rowsOf } from '../../testing/testDatabase'
 import { MyPageState } from './MyPageState'
 
 /** The page of museum 1, opened; `seen` is the mark of two of its exhibits and one of another museum. */

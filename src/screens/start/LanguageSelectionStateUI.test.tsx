@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react'
 import { expect, test } from 'vitest'
 import { LangPicker } from '../../config'
-import { freshDatabase } from '../../local_database/testDatabase'
 import { stack } from '../../navigation/stack'
+import { freshDatabase } from '../../testing/testDatabase'
 import { InAppGuide, LoginScreen } from '../pages'
 import { LanguageSelectionStateUI } from './LanguageSelectionStateUI'
 

@@ -1,8 +1,8 @@
 import { LangPicker } from '../../config'
 import { type Entry, stack } from '../../navigation/stack'
 import { inBackground } from '../../platform/reportFailure'
-import { secureStorage } from '../../services/secureStorage'
-import { askToExit } from '../../shared/askToExit'
+import { askToExit } from '../../shared/dialogs/askToExit'
+import { secureStorage } from '../../storage/secureStorage'
 import { InAppGuide, LoginScreen } from '../pages'
 import type { LanguageUI } from './LanguagesUI'
 

@@ -6,12 +6,12 @@ import { startServer } from '../../../server/main'
 import { testContent, testDrawing } from '../../../server/testContent'
 import { PrivatePublicPicker } from '../../config'
 import { write } from '../../local_database/database'
-import { freshDatabase, put, rowsOf } from '../../local_database/testDatabase'
 import { S } from '../../localization/S'
 import { stack } from '../../navigation/stack'
 import { type Position, platform } from '../../platform/platform'
-import type { StoreKey } from '../../services/secureStorage'
 import { toasts } from '../../services/ToastMsg'
+import type { StoreKey } from '../../storage/secureStorage'
+import { freshDatabase, put, rowsOf } from '../../testing/testDatabase'
 
 let server: Awaited<ReturnType<typeof startServer>>
 let phone: Awaited<ReturnType<typeof freshDatabase>>

@@ -1,10 +1,10 @@
 import { PrivatePublicPicker } from '../../config'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { inBackground, reportFailure } from '../../platform/reportFailure'
-import { deleteAllCityTourData, deleteAllFileData } from '../../services/deleteCityTourData'
-import { deletePrivateContent } from '../../services/deletePrivateContent'
-import { secureStorage } from '../../services/secureStorage'
-import { clearSelection } from '../../services/session'
+import { deleteAllCityTourData, deleteAllFileData } from '../../services/content/deleteCityTourData'
+import { deletePrivateContent } from '../../services/content/deletePrivateContent'
+import { secureStorage } from '../../storage/secureStorage'
+import { clearSelection } from '../../storage/session'
 
 /**
  * Removes what must not survive a start. Whatever fails is reported and holds up nothing. Both stores keep the

@@ -1,6 +1,6 @@
 import { platform } from '../../platform/platform'
 import { museumList } from '../../services/MuseumList'
-import { secureStorage } from '../../services/secureStorage'
+import { secureStorage } from '../../storage/secureStorage'
 
 /** How long a start whose data is ready waits for the visitor's answer. */
 const patienceMs = 10_000

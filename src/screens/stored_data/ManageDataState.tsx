@@ -4,10 +4,10 @@ import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { S } from '../../localization/S'
 import type { Entry } from '../../navigation/stack'
 import { inBackground, reportFailure } from '../../platform/reportFailure'
-import { deleteAllMuseumData } from '../../services/deleteMuseumData'
-import { sizeOfMuseum } from '../../services/sizeOfMuseum'
+import { deleteAllMuseumData } from '../../services/content/deleteMuseumData'
+import { sizeOfMuseum } from '../../services/content/sizeOfMuseum'
 import { ToastMsg } from '../../services/ToastMsg'
-import { ask } from '../../shared/QuestionDialog'
+import { ask } from '../../shared/dialogs/QuestionDialog'
 import { DWidget } from '../pages'
 
 export interface StoredMuseumEntry {

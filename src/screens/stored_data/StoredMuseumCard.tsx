@@ -5,7 +5,7 @@ import { alpha } from '@mui/material/styles'
 import Typography from '@mui/material/Typography'
 import { observer } from 'mobx-react-lite'
 import { label } from '../../localization/label'
-import { Picture } from '../../shared/Picture'
+import { Picture } from '../../shared/media/Picture'
 import { textSize } from '../../shared/theme'
 import { type StoredMuseumEntry, sizeText } from './ManageDataState'
 

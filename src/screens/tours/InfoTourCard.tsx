@@ -1,12 +1,12 @@
 import Box from '@mui/material/Box'
 import { screen } from '../../navigation/screen'
-import { HtmlText } from '../../shared/HtmlText'
-import { InfoCard } from '../../shared/InfoCard'
-import { aboveTapArea } from '../../shared/ListCard'
+import { InfoCard } from '../../shared/lists/InfoCard'
+import { aboveTapArea } from '../../shared/lists/ListCard'
+import { AudioPlayerForTours } from '../../shared/media/AudioPlayerForTours'
+import { NoAudioBar } from '../../shared/media/NoAudioBar'
+import { HtmlText } from '../../shared/texts/HtmlText'
 import { thinScrollbar } from '../../shared/thinScrollbar'
 import { Waiting } from '../../shared/Waiting'
-import { AudioPlayerForTours } from '../media/AudioPlayerForTours'
-import { NoAudioBar } from '../media/NoAudioBar'
 import { InfoTourCardState } from './InfoTourCardState'
 
 interface InfoTourCardProps {

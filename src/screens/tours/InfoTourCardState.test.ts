@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
-import { freshDatabase, put } from '../../local_database/testDatabase'
 import { Stack } from '../../navigation/stack'
+import { freshDatabase, put } from '../../testing/testDatabase'
 import { InfoTourCardState } from './InfoTourCardState'
 
 async function open(tourId: string) {

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import type { Entry } from '../../navigation/stack'
-import { secureStorage } from '../../services/secureStorage'
+import { secureStorage } from '../../storage/secureStorage'
 
 export class InfoTourCardState {
   /** The content's. */

@@ -1,0 +1,49 @@
+import { makeAutoObservable } from 'mobx'
+import type { Entry } from '../../navigation/stack'
+import { pictureAddresses } from '../../transfer/pictures'
+import { request, segments } from '../../transfer/request'
+
+const timeLimitMs = 2 * 60_000
+
+export class FullResImageState {
+  /** Absent while it arrives; null when it can't be had. */
+  url?: string | null = undefined
+  /** How much of it has arrived, from 0 to 1; absent before the first of it. */
+  arrived?: number = undefined
+  private readonly path: string
+  private readonly fetching = new AbortController()
+
+  constructor(_entry: Entry, { path }: { path: string }) {
+    this.path = path
+    makeAutoObservable<this, 'path' | 'fetching'>(this, { path: false, fetching: false })
+  }
+
+  async initState() {
+    const { signal } = this.fetching
+    const timeLimit = setTimeout(() => this.fetching.abort(), timeLimitMs)
+    const photo = await this.fetch(signal).catch(() => null)
+    clearTimeout(timeLimit)
+    this.url = photo && !signal.aborted ? URL.createObjectURL(photo) : null
+  }
+
+  /** Photos in their full size are too large to be kept in memory, or to be fetched for nobody. */
+  dispose() {
+    this.fetching.abort()
+    if (this.url) URL.revokeObjectURL(this.url)
+  }
+
+  private async fetch(signal: AbortSignal): Promise<Blob | null> {
+    const reply = await request(pictureAddresses.full + segments(this.path), { withToken: true, signal })
+    if (!reply.ok || !reply.body) return null
+    const expected = Number(reply.headers.get('content-length')) || Number.POSITIVE_INFINITY
+    let bytes = 0
+    const counted = new TransformStream<Uint8Array, Uint8Array>({
+      transform: (chunk, next) => {
+        bytes += chunk.length
+        this.arrived = Math.min(1, bytes / expected)
+        next.enqueue(chunk)
+      },
+    })
+    return new Response(reply.body.pipeThrough(counted)).blob()
+  }
+}

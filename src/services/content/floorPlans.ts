@@ -1,0 +1,78 @@
+import { S } from '../../localization/S'
+import type { RotatedImages } from '../../models/RotatedImages'
+import { platform } from '../../platform/platform'
+import { inBackground } from '../../platform/reportFailure'
+import { downloads } from '../../transfer/downloads'
+import { isOnline } from '../../transfer/isOnline'
+import { mediaPath } from '../../transfer/mediaFiles'
+import { ToastMsg } from '../ToastMsg'
+import { floorPlans } from './mediaKinds'
+
+/** A floor plan whose picture is on the device. */
+export interface PlanImage {
+  plan: RotatedImages
+  /** An address that an image element can show. */
+  url: string
+  /** The picture's own size in pixels. */
+  width: number
+  height: number
+}
+
+/** Whoever waits for a map is told after this that it can't be had now. Its download goes on. */
+const patienceMs = 10_000
+
+/**
+ * The picture of a floor plan, fetched where the device lacks it; null for no plan. Rejects when it can't be had,
+ * and has told the visitor so.
+ */
+export async function getFile(plan: RotatedImages | null): Promise<PlanImage | null> {
+  if (!plan) return null
+  const image = (await savedImage(plan)) ?? ((await comesInTime(plan)) ? await savedImage(plan) : null)
+  if (image) return image
+  ToastMsg.showMsg(S.maploading)
+  throw new Error('A floor plan can not be had')
+}
+
+/** The same for the plans of several exhibits, in their order. Exhibits of one floor share its picture. */
+export async function getFiles(plans: readonly (RotatedImages | null)[]): Promise<(PlanImage | null)[]> {
+  const images: (PlanImage | null)[] = []
+  for (const plan of plans) {
+    const known = images.find(image => image && image.plan.path === plan?.path)
+    images.push(known && plan ? { ...known, plan } : await getFile(plan))
+  }
+  return images
+}
+
+/** Has the floor plans of the open museum that the device lacks fetched, without being asked to. */
+export async function downloadMapImages() {
+  for (const { path } of await floorPlans.readMissing()) {
+    if (path) inBackground('Fetching a floor plan', fetchPlan(path))
+  }
+}
+
+async function fetchPlan(name: string): Promise<boolean> {
+  const [file] = floorPlans.downloadsOf(name)
+  const isSaved = await downloads.fetch(file)
+  if (isSaved) await floorPlans.markSaved('yes', [name])
+  return isSaved
+}
+
+async function comesInTime({ path }: RotatedImages): Promise<boolean> {
+  if (!path || !(await isOnline())) return false
+  const tooLate = new Promise<false>(resolve => setTimeout(() => resolve(false), patienceMs))
+  return Promise.race([fetchPlan(path), tooLate])
+}
+
+/** Null when the file is not there or is no picture. */
+async function savedImage(plan: RotatedImages): Promise<PlanImage | null> {
+  const path = mediaPath(plan.path)
+  if (!path || !(await platform.files.exists(path))) return null
+  try {
+    const picture = await createImageBitmap(new Blob([await platform.files.read(path)]))
+    const { width, height } = picture
+    picture.close()
+    return { plan, url: await platform.files.url(path), width, height }
+  } catch {
+    return null
+  }
+}

@@ -1,0 +1,33 @@
+import { Constants } from '../../constants'
+import type { JsonObject } from '../../models/readings'
+import { StoredBeaconClass } from '../../models/StoredBeaconClass'
+import { reportFailure } from '../../platform/reportFailure'
+import { secureStorage } from '../../storage/secureStorage'
+import { request, segments } from '../../transfer/request'
+
+/** The beacons of the open museum that say where they are, as the content server has them. */
+export async function getBeacons(): Promise<StoredBeaconClass[] | 'error'> {
+  try {
+    const museum = await secureStorage.storage.read('museum')
+    const reply = await request(`${Constants.getAllBeacons}/${segments(museum)}`, { withToken: true })
+    if (!reply.ok) return 'error'
+    const beacons: JsonObject[] = await reply.json()
+    return StoredBeaconClass.createBeacons(beacons.filter(checkValidPosition).map(inCapitals))
+  } catch (failure) {
+    reportFailure("Fetching the museum's beacons", failure)
+    return 'error'
+  }
+}
+
+const needed = ['accuracy', 'id', 'major', 'minor', 'latitude', 'longitude', 'floor'] as const
+
+/** A beacon that nobody has placed yet stands at 0, 0. */
+function checkValidPosition(beacon: JsonObject) {
+  return (
+    needed.every(key => beacon[key] !== undefined && beacon[key] !== null) &&
+    !(beacon.latitude === 0 && beacon.longitude === 0)
+  )
+}
+
+/** Phones report the identifiers that they hear in capital letters. */
+const inCapitals = (beacon: JsonObject) => ({ ...beacon, UUID: (beacon.UUID as string).toUpperCase() })

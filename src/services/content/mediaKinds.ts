@@ -1,0 +1,70 @@
+import { SQLiteProvider } from '../../local_database/SQLiteProvider'
+import { S } from '../../localization/S'
+import { secureStorage } from '../../storage/secureStorage'
+import type { Download } from '../../transfer/downloads'
+import { pictureDownload } from '../../transfer/pictures'
+import { recordingDownload } from '../audio'
+
+/** One kind of files that a museum keeps on the device beside its texts. */
+export interface MediaKind {
+  /** How many files of it the open museum has, and how many of them are on the device. */
+  countAll: () => Promise<number>
+  countSaved: () => Promise<number>
+  /** The rows of the open museum whose files are still to be fetched. */
+  readMissing: () => Promise<readonly { path: string | null }[]>
+  markSaved: (mark: 'yes', paths: readonly string[]) => Promise<void>
+  /** The file of this name, and after it what is nice to have beside it. */
+  downloadsOf: (name: string) => readonly [Download, ...Download[]]
+  /** What follows the number of saved files: "3/12 exhibit photos are saved". */
+  amountText: () => string
+  successText: () => string
+  /** Said when a download begins with this kind, since all before it is there. */
+  startText?: () => string
+}
+
+const { db } = SQLiteProvider
+
+export const floorPlans: MediaKind = {
+  countAll: db.getMuseumLayoutAmountByMuseum,
+  countSaved: db.getSavedMuseumLayoutAmountByMuseum,
+  readMissing: async () =>
+    db.getAllNotSavedImagesByMuseumId(String(await secureStorage.storage.read('museum'))),
+  markSaved: db.updateMuseumLayoutFromDownload,
+  downloadsOf: name => [pictureDownload(name, 'normal')],
+  amountText: () => S.layoutDownloadAmount,
+  successText: () => S.downloadSuccess,
+  startText: () => S.audioAndPhotoDownload,
+}
+
+/** In the order in which they are fetched. */
+export const mediaKinds: readonly MediaKind[] = [
+  {
+    countAll: db.getExhibitPhotosAmountByMuseumExhibits,
+    countSaved: db.getSavedExhibitPhotosAmountByMuseumExhibits,
+    readMissing: db.getNotSavedExhibitPhotosPathByMuseumExhibits,
+    markSaved: db.updateExhibitPhotoFromDownload,
+    downloadsOf: name => [pictureDownload(name, 'normal'), pictureDownload(name, 'thumbnail')],
+    amountText: () => S.photoDownloadAmount,
+    successText: () => S.downloadPhotoSuccess,
+  },
+  {
+    countAll: db.getExhibitAudiosAmountByMuseumExhibits,
+    countSaved: db.getSavedExhibitAudiosAmountByMuseumExhibits,
+    readMissing: db.getNotSavedExhibitAudiosPathByMuseumExhibits,
+    markSaved: db.updateExhibitAudioFromDownload,
+    downloadsOf: name => [recordingDownload(name)],
+    amountText: () => S.audioDownloadAmount,
+    successText: () => S.downloadExhibitAudioSuccess,
+  },
+  {
+    countAll: db.getTourAudiosAmountByMuseum,
+    countSaved: db.getSavedTourAudiosAmountByMuseum,
+    readMissing: db.getNotSavedTourAudiosPathByMuseum,
+    markSaved: db.updateTourAudioFromDownload,
+    downloadsOf: name => [recordingDownload(name)],
+    amountText: () => S.tourAudioDownloadAmount,
+    successText: () => S.downloadTourAudioSuccess,
+    startText: () => S.audioAndPhotoDownload,
+  },
+  floorPlans,
+]

@@ -1,0 +1,134 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { sampleAccounts } from '../../server/Accounts'
+import { startServer } from '../../server/main'
+import { testContent, testDrawing } from '../../server/testContent'
+import { PrivatePublicPicker } from '../config'
+import { platform } from '../platform/platform'
+import { deleteAllFromStorage } from '../storage/session'
+import { freshDatabase } from '../testing/testDatabase'
+
+let server: Awaited<ReturnType<typeof startServer>>
+let HttpRequests: typeof import('./HttpRequests').HttpRequests
+let phone: Awaited<ReturnType<typeof freshDatabase>>
+
+beforeAll(async () => {
+  const media = { draw: testDrawing, recordingsFolder: '' }
+  server = await startServer({ port: 0, content: testContent, media })
+  vi.stubEnv('QUENVALDE_API_URL', `${server.url}/api/`)
+  HttpRequests = (await import('./HttpRequests')).HttpRequests
+})
+beforeEach(async () => {
+  server.state.reset()
+  phone = await freshDatabase()
+})
+afterAll(() => server.close())
+
+const [visitor, member, inactive] = sampleAccounts
+const stored = () => Object.fromEntries(phone.store)
+const any = expect.any(String)
+const options = { textSize: '1', autoSuggest: '1', autoSound: '1', autoPlay: '1' }
+const account = { token: any, clientId: any, userId: any }
+
+test('a login keeps the session, and leaves off what the visitor has switched off', async () => {
+  phone.store.set('autoSound', '0')
+  phone.store.set('textSize', '1.3')
+  await HttpRequests.login(visitor.email, visitor.password)
+  const device = { operatingSystem: 'Android', deviceUniqueId: 'test-device' }
+  expect(stored()).toEqual({
+    ...options,
+    ...account,
+    ...device,
+    autoSound: '0',
+    username: visitor.email,
+    mobileAccess: 'Public',
+    morvikClientId: any,
+    rabbitPassword: any,
+    rabbitQueueNameForConsumption: any,
+    rabbitExchangeNameForPublishing: 'visits',
+  })
+
+  // An account for private use sends no events, so it has none of the keys for them.
+  await HttpRequests.login(member.email, member.password)
+  expect(stored()).toEqual({
+    ...options,
+    ...account,
+    ...device,
+    autoSound: '0',
+    username: member.email,
+    mobileAccess: 'Private',
+  })
+  expect(PrivatePublicPicker.currentAccess).toBe('Private')
+})
+
+test.each<[string, string, string, string, (() => void)?]>([
+  ['a wrong password', 'guest', '54321', 'error'],
+  ['an account that is not active', inactive.email, inactive.password, 'inactiveAccount'],
+  ['a reply without a token', 'guest', '12345', 'error', () => answer({ mobileAccess: 'Public' })],
+  ['a reply without an access mode', 'guest', '12345', 'error', () => answer({ token: 'secret' })],
+  ['a reply that is no JSON', 'guest', '12345', 'error', () => answer('<html>')],
+  ['a server that closes the connection', 'guest', '12345', 'error', () => fail({ drop: true })],
+  ['a device that keeps no token', 'guest', '12345', 'error', refuseToken],
+])('%s opens no session', async (_, name, password, word, prepare) => {
+  const report = vi.spyOn(console, 'error').mockReturnValue()
+  prepare?.()
+  expect(await HttpRequests.login(name, password)).toBe(word)
+  expect(stored()).not.toHaveProperty('token')
+  expect(stored()).not.toHaveProperty('username')
+  expect(JSON.stringify(report.mock.calls)).not.toMatch(/secret|54321|12345/)
+  report.mockRestore()
+})
+
+const fail = (fault: object) => server.state.faults.add({ path: 'user/login', ...fault })
+const answer = (body: unknown) => fail({ body: typeof body === 'string' ? body : JSON.stringify(body) })
+
+function refuseToken() {
+  const { write } = platform.encryptedStore
+  platform.encryptedStore.write = async (key, value) => {
+    if (key === 'token') throw new Error('The device is full')
+    await write(key, value)
+  }
+}
+
+test('a reply that comes when the visitor has gone elsewhere opens no session', async () => {
+  await HttpRequests.login('guest', '12345', () => false)
+  expect(stored()).toEqual({})
+})
+
+test('the end of the session leaves the options of the device, and nothing open', async () => {
+  await HttpRequests.login('guest', '12345')
+  const kept = {
+    staticAgecategoryid: '2',
+    firstTimeApp: 'no',
+    autoPlay: '0',
+    autoSuggest: '1',
+    autoSound: '1',
+  }
+  for (const [key, value] of Object.entries({ ...kept, museum: '7', tour: '0', language: 'en' })) {
+    phone.store.set(key, value)
+  }
+  await deleteAllFromStorage()
+  expect(stored()).toEqual({
+    ...kept,
+    author: '',
+    authorOnlineScan: '',
+    museumName: '',
+    museum: '',
+    tour: '',
+    exhibitId: '',
+    linkedMuseumId: 'null',
+  })
+})
+
+const registration = ['Eve', 'eve@example.com', 'secret'] as const
+
+test('a registration tells whether the address has an account already', async () => {
+  expect(await HttpRequests.register(...registration)).toMatchObject({ email: 'eve@example.com' })
+  expect(await HttpRequests.register(...registration)).toBe('emailExists')
+  server.state.faults.add({ path: 'user/create', status: 500, body: '{}' })
+  expect(await HttpRequests.register(...registration)).toBe('error')
+})
+
+test('an address with signs of its own reaches the server whole', async () => {
+  expect(await HttpRequests.sendPasswordLink(visitor.email)).toBe('sent')
+  expect(await HttpRequests.sendPasswordLink('a/b?c')).toBe('ok')
+})

@@ -1,0 +1,64 @@
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import Divider from '@mui/material/Divider'
+import Typography from '@mui/material/Typography'
+import { makeAutoObservable, observableRef } from 'mobx'
+import { S } from '../../localization/S'
+import { screen } from '../../navigation/screen'
+import { type Entry, stack } from '../../navigation/stack'
+import { reportFailure } from '../../platform/reportFailure'
+import { ToastMsg } from '../../services/ToastMsg'
+import { type AgeCategory, ageCategories, changeAgeCategory } from '../ageCategories'
+import { textSize } from '../theme'
+import { DialogFrame } from './DialogFrame'
+
+class AgeCategoryDialogState {
+  /** While it is stored, the others can't be chosen. */
+  chosen: AgeCategory | null = null
+  private readonly entry: Entry
+
+  constructor(entry: Entry) {
+    this.entry = entry
+    entry.onBack = () => {}
+    makeAutoObservable<this, 'entry'>(this, { entry: false, chosen: observableRef })
+  }
+
+  async choose(category: AgeCategory) {
+    this.chosen = category
+    try {
+      await changeAgeCategory(category)
+      this.entry.close(category.id)
+    } catch (failure) {
+      reportFailure('Keeping the age category', failure)
+      ToastMsg.show(S.oupsSomethingWentWrong)
+      this.chosen = null
+    }
+  }
+}
+
+const AgeCategoryDialog = screen(AgeCategoryDialogState, ({ state }) => (
+  <DialogFrame isBlue title={S.pleaseSelectAge}>
+    <Divider sx={{ borderColor: 'rgba(255, 255, 255, 0.3)' }} />
+    <Box sx={{ display: 'grid', gap: 1.5, my: 2.5 }}>
+      {ageCategories.map(category => (
+        <Button
+          key={category.id}
+          color="secondary"
+          disabled={state.chosen !== null && state.chosen !== category}
+          loading={state.chosen === category}
+          onClick={() => state.choose(category)}
+          sx={{ minHeight: 56, fontSize: textSize(20) }}
+        >
+          {category.name()}
+        </Button>
+      ))}
+    </Box>
+    <Typography sx={{ pb: 2.5, fontSize: textSize(14), fontStyle: 'italic' }}>{S.directionsAge}</Typography>
+  </DialogFrame>
+))
+
+/**
+ * Asks the visitor for whom the content should be; a visit needs to know. There is no way round the question.
+ * Answers the id of the category, which is stored by then.
+ */
+export const askAgeCategory = () => stack.pushDialog<AgeCategory['id']>(<AgeCategoryDialog />).closed

@@ -1,0 +1,76 @@
+import Box from '@mui/material/Box'
+import Paper from '@mui/material/Paper'
+import Typography from '@mui/material/Typography'
+import { type ReactNode, useId } from 'react'
+import { useEntry } from '../../navigation/screen'
+import { textSize } from '../theme'
+
+interface DialogFrameProps {
+  title?: ReactNode
+  children?: ReactNode
+  /** The buttons, in a row at the dialog's end. */
+  actions?: ReactNode
+  /** Information dialogs are dark blue; questions have the theme's background. */
+  isBlue?: boolean
+  /** The dialog's name for screen readers, where no title says it. */
+  label?: string
+}
+
+/** The box of a dialog on the stack. A tap beside it answers like the back key. */
+export function DialogFrame({ title, children, actions, isBlue = false, label }: DialogFrameProps) {
+  const entry = useEntry()
+  const titleId = useId()
+  return (
+    <Box
+      onClick={event => {
+        if (event.target !== event.currentTarget) return
+        if (entry.onBack) entry.onBack()
+        else entry.close()
+      }}
+      sx={{
+        position: 'absolute',
+        inset: 0,
+        display: 'grid',
+        placeItems: 'center',
+        p: 2,
+        bgcolor: 'rgba(0, 0, 0, 0.54)',
+        animation: 'dialog-in 160ms ease-out',
+        '@keyframes dialog-in': { from: { opacity: 0 } },
+      }}
+    >
+      <Paper
+        role="dialog"
+        aria-modal
+        aria-label={label}
+        aria-labelledby={title && !label ? titleId : undefined}
+        elevation={12}
+        sx={{
+          display: 'flex',
+          flexDirection: 'column',
+          width: 1,
+          maxWidth: 420,
+          maxHeight: 1,
+          overflow: 'hidden',
+          borderRadius: '15px',
+          ...(isBlue && { bgcolor: 'primary.main', backgroundImage: 'none', color: 'primary.contrastText' }),
+        }}
+      >
+        {title && (
+          <Typography
+            id={titleId}
+            component="h2"
+            sx={{ px: 3, pt: 2.5, fontSize: textSize(20), fontWeight: 500 }}
+          >
+            {title}
+          </Typography>
+        )}
+        {children && <Box sx={{ px: 3, pt: 2, overflowY: 'auto' }}>{children}</Box>}
+        {actions && (
+          <Box sx={{ display: 'flex', justifyContent: 'flex-end', flexWrap: 'wrap', gap: 1, p: 2, pt: 2.5 }}>
+            {actions}
+          </Box>
+        )}
+      </Paper>
+    </Box>
+  )
+}

@@ -1,0 +1,79 @@
+import Button from '@mui/material/Button'
+import Typography from '@mui/material/Typography'
+import { makeAutoObservable } from 'mobx'
+import type { ReactNode } from 'react'
+import { S } from '../../localization/S'
+import { screen } from '../../navigation/screen'
+import { type Entry, stack } from '../../navigation/stack'
+import { reportFailure } from '../../platform/reportFailure'
+import { ToastMsg } from '../../services/ToastMsg'
+import { DialogFrame } from './DialogFrame'
+
+export interface Question {
+  title: () => ReactNode
+  text?: () => ReactNode
+  yes?: () => ReactNode
+  no?: () => ReactNode
+  /**
+   * What the confirming button does. Until it has ended the button spins and the dialog can't be left; after a
+   * failure, or when it answers false, the visitor may try again.
+   */
+  onYes?: (dialog: Entry) => unknown
+  /** Neither the back key nor a tap beside the dialog counts as a no. */
+  mustAnswer?: boolean
+}
+
+class QuestionDialogState {
+  isBusy = false
+  private readonly entry: Entry
+  private readonly question: Question
+
+  constructor(entry: Entry, question: Question) {
+    this.entry = entry
+    this.question = question
+    if (question.mustAnswer) entry.onBack = () => {}
+    makeAutoObservable<this, 'entry' | 'question'>(this, { entry: false, question: false })
+  }
+
+  async yes() {
+    if (this.isBusy) return
+    this.isBusy = true
+    const { onBack } = this.entry
+    this.entry.onBack = () => {}
+    try {
+      if ((await this.question.onYes?.(this.entry)) !== false) this.entry.close(true)
+    } catch (failure) {
+      reportFailure('A confirmed action', failure)
+      ToastMsg.show(S.oupsSomethingWentWrong)
+    }
+    this.entry.onBack = onBack
+    this.isBusy = false
+  }
+
+  no() {
+    this.entry.close(false)
+  }
+}
+
+const QuestionDialog = screen(QuestionDialogState, ({ state, props: { title, text, yes, no } }) => (
+  <DialogFrame
+    title={title()}
+    actions={
+      <>
+        <Button loading={state.isBusy} onClick={() => state.yes()}>
+          {yes?.() ?? S.yes}
+        </Button>
+        <Button disabled={state.isBusy} onClick={() => state.no()}>
+          {no?.() ?? S.no}
+        </Button>
+      </>
+    }
+  >
+    {text && <Typography>{text()}</Typography>}
+  </DialogFrame>
+))
+
+/** Asks the visitor a yes-or-no question; answers true after a yes whose action has succeeded. */
+export async function ask(question: Question): Promise<boolean> {
+  return (await stack.pushDialog<boolean>(<QuestionDialog {...question} />).closed) ?? false
+}

@@ -1,0 +1,115 @@
+import type { ReactElement } from 'react'
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { startServer } from '../../../server/main'
+import { testContent, testDrawing } from '../../../server/testContent'
+import { S } from '../../localization/S'
+import { stack } from '../../navigation/stack'
+import { toasts } from '../../services/ToastMsg'
+import { secureStorage } from '../../storage/secureStorage'
+import { freshDatabase } from '../../testing/testDatabase'
+import type { RatedItem } from './showRatingDialog'
+
+let server: Awaited<ReturnType<typeof startServer>>
+let phone: Awaited<ReturnType<typeof freshDatabase>>
+let app: Awaited<ReturnType<typeof loadApp>>
+
+const loadApp = async () => ({
+  ...(await import('../../services/HttpRequests')),
+  ...(await import('./showRatingDialog')),
+})
+
+beforeAll(async () => {
+  const media = { draw: testDrawing, recordingsFolder: '' }
+  server = await startServer({ port: 0, content: testContent, media })
+  vi.stubEnv('QUENVALDE_API_URL', `${server.url}/api/`)
+  app = await loadApp()
+})
+beforeEach(async () => {
+  server.state.reset()
+  phone = await freshDatabase()
+  await app.HttpRequests.login('visitor@example.com', 'visitor')
+  toasts.hide()
+  vi.spyOn(console, 'error').mockReturnValue()
+})
+afterAll(() => server.close())
+
+const ownRating = async () =>
+  server.state.museumRatings.of(Number(await secureStorage.storage.read('userId')), 1)
+
+interface Question {
+  text: () => ReactElement<{ children: ReactElement<{ value: number; onChange: (value: number) => void }> }>
+  onYes: () => Promise<void>
+}
+
+const item = (kind: 'museum' | 'tour'): RatedItem => ({
+  id: '1',
+  name: 'Harbour',
+  title: () => S.rateMuseum,
+  rating: '4.0',
+  countOfRatings: '3',
+  ...(kind === 'museum'
+    ? { ratings: 'museumRatings', send: app.HttpRequests.sendMuseumRating }
+    : { ratings: 'tourRatings', send: app.HttpRequests.sendTourRating }),
+})
+
+/** Opens the dialog; answers how the visitor uses it, or nothing when there is none. */
+async function open(kind: 'museum' | 'tour' = 'museum') {
+  const page = stack.reset(kind)
+  await app.showRatingDialog(page, item(kind))
+  if (stack.top === page) return
+  const { text, onYes } = (stack.top!.view as ReactElement<Question>).props
+  const stars = () => text().props.children.props
+  return { stars: () => stars().value, choose: (value: number) => stars().onChange(value), onYes }
+}
+
+test.each(['museum', 'tour'] as const)('the stars of a %s begin with the earlier rating', async kind => {
+  const first = await open(kind)
+  expect(first?.stars()).toBe(0)
+  first?.choose(3.5)
+  await first?.onYes()
+  expect(toasts.current?.text).toBe(S.ratingSuccess)
+  expect((await open(kind))?.stars()).toBe(3.5)
+})
+
+test('an earlier rating that can not be read is only replaced by what the visitor chooses', async () => {
+  const earlier = await open()
+  earlier?.choose(4.5)
+  await earlier?.onYes()
+
+  server.state.faults.add({ path: 'museumRatings/getRatingOfUser/*', status: 500, times: 1 })
+  const dialog = await open()
+  expect([dialog?.stars(), toasts.current?.text]).toEqual([0, S.oupsSomethingWentWrong])
+  await dialog?.onYes()
+  expect(await ownRating()).toBe(4.5)
+  dialog?.choose(2)
+  await dialog?.onYes()
+  expect(await ownRating()).toBe(2)
+})
+
+test.each([
+  ['without a connection', () => phone.connect('none')],
+  [
+    'without a reply',
+    () => server.state.faults.add({ path: 'museumRatings/getRatingOfUser/*', drop: true, times: 1 }),
+  ],
+])('%s there is no dialog', async (_, arrange) => {
+  arrange()
+  expect(await open()).toBeUndefined()
+  expect(toasts.current?.text).toBe(S.internetRequired)
+})
+
+test('a visitor who has gone on meanwhile is not asked', async () => {
+  const page = stack.reset('museum')
+  const opening = app.showRatingDialog(page, item('museum'))
+  const exhibit = stack.push('exhibit')
+  await opening
+  expect(stack.top).toBe(exhibit)
+})
+
+test('the visitor learns when a rating does not arrive', async () => {
+  const dialog = await open()
+  server.state.faults.add({ path: 'museumRatings/create', status: 500, times: 1 })
+  dialog?.choose(5)
+  await dialog?.onYes()
+  expect(toasts.current?.text).toBe(S.ratingFailed)
+})

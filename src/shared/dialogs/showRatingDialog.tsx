@@ -1,0 +1,119 @@
+import Star from '@mui/icons-material/Star'
+import Box from '@mui/material/Box'
+import { makeAutoObservable } from 'mobx'
+import { observer } from 'mobx-react-lite'
+import { S } from '../../localization/S'
+import type { JsonObject } from '../../models/readings'
+import { type Entry, stack } from '../../navigation/stack'
+import { reportFailure } from '../../platform/reportFailure'
+import { ToastMsg } from '../../services/ToastMsg'
+import { secureStorage } from '../../storage/secureStorage'
+import { isOnline } from '../../transfer/isOnline'
+import { request, segments } from '../../transfer/request'
+import { ratingText } from '../texts/ratingText'
+import { textSize } from '../theme'
+import { ask } from './QuestionDialog'
+import { StarBar } from './StarBar'
+
+/** What a visitor can rate. */
+export interface RatedItem {
+  id: string
+  name: string
+  /** What the visitor is asked to do, above the name. */
+  title: () => string
+  /** The average and the count of all ratings. */
+  rating: string
+  countOfRatings: string
+  /** Where the content server keeps the ratings of such items. */
+  ratings: 'museumRatings' | 'tourRatings'
+  send: (userId: string | null, rating: number, id: string) => Promise<unknown>
+}
+
+/** The visitor's own rating. Nothing is chosen before the stars have been touched. */
+class OwnRating {
+  chosen: number | null = null
+  readonly previous: number
+
+  constructor(previous: number) {
+    this.previous = previous
+    makeAutoObservable(this)
+  }
+
+  choose(rating: number) {
+    this.chosen = rating
+  }
+}
+
+/**
+ * Has the visitor rate something, beginning with the rating that they gave it before. Ends when the dialog is
+ * open, or has turned out not to be; it only opens while the page that asks for it is in front.
+ */
+export async function showRatingDialog(page: Entry, item: RatedItem) {
+  const previous = await readPreviousRating(item)
+  if (previous === 'error' || stack.top !== page) return
+  const own = new OwnRating(previous)
+  void ask({
+    title: () => <Title {...item} />,
+    text: () => (
+      <Box component="span" sx={{ display: 'flex', justifyContent: 'center' }}>
+        <StarBar value={own.chosen ?? own.previous} onChange={rating => own.choose(rating)} />
+      </Box>
+    ),
+    onYes: async () => {
+      if (own.chosen !== null) await send(item, own.chosen)
+    },
+  })
+}
+
+const Title = observer(({ title, name, rating, countOfRatings }: RatedItem) => {
+  const average = Number(countOfRatings) > 0 && ratingText(rating, countOfRatings)
+  return (
+    <Box component="span" sx={{ display: 'flex', flexWrap: 'wrap', columnGap: 2, rowGap: 1 }}>
+      <Box component="span" sx={{ flex: '1 1 12em', overflowWrap: 'anywhere' }}>
+        {title()}:<br />
+        {name}
+      </Box>
+      {average && (
+        <Box
+          component="span"
+          sx={{ display: 'flex', alignItems: 'center', gap: '5px', fontSize: textSize(15) }}
+        >
+          <Star aria-hidden color="secondary" />
+          {average}
+        </Box>
+      )}
+    </Box>
+  )
+})
+
+/** 0 when the visitor has given none, or when the server doesn't tell: the stars are dark then. */
+async function readPreviousRating({ ratings, id }: RatedItem): Promise<number | 'error'> {
+  try {
+    if (await isOnline()) {
+      const userId = await secureStorage.storage.read('userId')
+      const path = `${ratings}/getRatingOfUser/${segments(userId, id)}`
+      const reply = await request(path, { withToken: true })
+      if (reply.ok) return ratingOf(await reply.json())
+      ToastMsg.show(S.oupsSomethingWentWrong)
+      return 0
+    }
+  } catch (failure) {
+    reportFailure('Reading an earlier rating', failure)
+  }
+  ToastMsg.show(S.internetRequired)
+  return 'error'
+}
+
+/** For a museum the server answers a list with at most one rating, for a tour the rating alone. */
+function ratingOf(reply: unknown): number {
+  const [own] = [reply].flat() as [JsonObject?]
+  const rating = Number(own?.rating ?? 0)
+  if (Number.isNaN(rating)) throw new TypeError('A rating has to be a number')
+  return rating
+}
+
+async function send({ send, id }: RatedItem, rating: number) {
+  const userId = await secureStorage.storage.read('userId')
+  const isSent = (await send(userId, rating, id)) !== 'error'
+  ToastMsg.show(isSent ? S.ratingSuccess : S.ratingFailed)
+}

@@ -1,0 +1,109 @@
+import Person from '@mui/icons-material/Person'
+import { alpha, styled } from '@mui/material/styles'
+import type { ReactNode } from 'react'
+import { Picture } from '../media/Picture'
+import { textSize } from '../theme'
+import { aboveTapArea, cardMargin, ListCard, TapArea } from './ListCard'
+
+const barHeight = 48
+
+/** How high a row with such a card is in a list of this width. */
+export const photoCardHeight = (width: number) =>
+  Math.round(Math.min((width - 2 * cardMargin.x) * 0.47, 190)) + barHeight + 2 * cardMargin.y
+
+const PhotoArea = styled('div')({ position: 'relative', flex: 1, minHeight: 0 })
+
+const photoSize = { position: 'absolute', width: 1, height: 1 }
+
+const Corner = styled('div')(({ theme }) => ({
+  position: 'absolute',
+  insetInlineEnd: 6,
+  top: 6,
+  borderRadius: '50%',
+  backgroundColor: alpha(theme.palette.primary.main, 0.6),
+}))
+
+const Caption = styled('div')(({ theme }) => ({
+  position: 'absolute',
+  insetInline: 0,
+  bottom: 0,
+  padding: '24px 12px 8px',
+  textAlign: 'center',
+  color: theme.palette.common.white,
+  // Dark enough under the texts for any photo.
+  background: `linear-gradient(transparent, ${alpha(theme.palette.primary.main, 0.8)} 24px)`,
+}))
+
+const Author = styled('div')(({ theme }) => ({
+  display: 'flex',
+  alignItems: 'center',
+  gap: 5,
+  paddingBottom: 4,
+  marginBottom: 4,
+  borderBottom: `1px solid ${theme.palette.grey[500]}`,
+  fontSize: textSize(15),
+  fontStyle: 'italic',
+  color: theme.palette.secondary.main,
+  '& span': { overflow: 'hidden', whiteSpace: 'nowrap', textOverflow: 'ellipsis' },
+}))
+
+const Name = styled('h2')({
+  margin: 0,
+  fontSize: textSize(20),
+  fontWeight: 500,
+  lineHeight: 1.2,
+  display: '-webkit-box',
+  WebkitBoxOrient: 'vertical',
+  WebkitLineClamp: 2,
+  overflow: 'hidden',
+})
+
+const Bar = styled('div')(({ theme }) => ({
+  display: 'grid',
+  // What stands in the middle does so in every row, however wide its neighbours are.
+  gridTemplateColumns: '1fr auto 1fr',
+  alignItems: 'center',
+  gap: 8,
+  height: barHeight,
+  flexShrink: 0,
+  padding: '0 6px 0 10px',
+  color: theme.palette.primary.contrastText,
+  backgroundColor: theme.palette.primary.main,
+  '& > :last-child': { gridColumn: 3, justifySelf: 'end' },
+  '& button': aboveTapArea,
+}))
+
+interface PhotoCardProps {
+  name: string
+  author: string | null
+  /** The photo's file name; null for none, and absent while it is looked up. */
+  photo?: string | null
+  /** A round button over the corner of the photo. */
+  corner?: ReactNode
+  /** What stands below it: at the start, in the middle and at the end. */
+  bar: ReactNode
+  onTap?: () => void
+}
+
+/** An item of a list as its photo, with its name on it. Buttons can stand above and below the name. */
+export function PhotoCard({ name, author, photo, corner, bar, onTap }: PhotoCardProps) {
+  return (
+    <ListCard>
+      <PhotoArea>
+        {photo !== undefined && <Picture name={photo} alt="" decoding="async" sx={photoSize} />}
+        <Caption>
+          {author && author !== 'null' && (
+            <Author>
+              <Person aria-hidden fontSize="small" />
+              <span>{author}</span>
+            </Author>
+          )}
+          <Name>{name}</Name>
+        </Caption>
+      </PhotoArea>
+      <Bar>{bar}</Bar>
+      {onTap && <TapArea focusRipple aria-label={name} onClick={onTap} />}
+      {corner && <Corner>{corner}</Corner>}
+    </ListCard>
+  )
+}

@@ -1,0 +1,34 @@
+import Star from '@mui/icons-material/Star'
+import { styled } from '@mui/material/styles'
+import { observer } from 'mobx-react-lite'
+import { label } from '../../localization/label'
+import { ratingText } from '../texts/ratingText'
+import { textSize } from '../theme'
+
+const Frame = styled('span')(({ theme }) => ({
+  overflow: 'hidden',
+  whiteSpace: 'nowrap',
+  textOverflow: 'ellipsis',
+  fontSize: textSize(15),
+  color: theme.palette.secondary.main,
+}))
+
+interface RatingMarkProps {
+  rating: string | number | null
+  countOfRatings: string | number | null
+}
+
+/** One star with the rating beside it, for dark rows; a pale star alone when nobody has rated the item. */
+export const RatingMark = observer(({ rating, countOfRatings }: RatingMarkProps) => {
+  const text = ratingText(rating, countOfRatings)
+  return (
+    <Frame
+      role={text ? 'img' : undefined}
+      aria-label={text ? `${label('rating')} ${text}` : undefined}
+      style={text ? undefined : { opacity: 0.4 }}
+    >
+      <Star aria-hidden style={{ fontSize: 25, verticalAlign: 'middle', marginInlineEnd: 4 }} />
+      {text}
+    </Frame>
+  )
+})

@@ -1,0 +1,65 @@
+import { type ExhibitAction, visitEvents } from '../../indoor/visitEvents'
+import { SQLiteProvider } from '../../local_database/SQLiteProvider'
+import type { Entry } from '../../navigation/stack'
+import { inBackground } from '../../platform/reportFailure'
+import { newAudioPlayer, type Start } from '../../services/audio'
+import { secureStorage } from '../../storage/secureStorage'
+import { AudioBarState } from './AudioBarState'
+
+export interface NewAudioPlayersProps {
+  path: string
+  /** The exhibit comes from the server alone, so its file is not kept. */
+  onlineUsage: boolean
+}
+
+/** One exhibit sounds at a time: the one whose bar was opened or touched last. */
+export class NewAudioPlayersState extends AudioBarState {
+  private readonly onlineUsage: boolean
+  /** Another one may be open by the time that this bar closes. */
+  private exhibitId: string | null = null
+
+  constructor(entry: Entry, props: NewAudioPlayersProps) {
+    super(entry, props)
+    this.onlineUsage = props.onlineUsage
+  }
+
+  override async initPlayer() {
+    this.takeTurn()
+    this.exhibitId = await secureStorage.storage.read('exhibitId')
+    await super.initPlayer()
+  }
+
+  override async initPlatformState() {
+    await super.initPlatformState()
+    // So that the bar shows how long the track is.
+    if (!this.autoStart) await this.player.load()
+  }
+
+  override createAudiosPath() {
+    if (!this.onlineUsage) super.createAudiosPath()
+  }
+
+  override dispose() {
+    super.dispose()
+    this.saveDataForMorvik('Audio of exhibit stopped with exit')
+  }
+
+  protected override saveDataForMorvik(action: ExhibitAction) {
+    inBackground('Telling of an exhibit', visitEvents.tellOfExhibit(action, this.exhibitId))
+  }
+
+  protected override markSaved(path: string) {
+    return SQLiteProvider.db.updateExhibitAudioFromDownload('yes', path)
+  }
+
+  protected override play(): Promise<Start> {
+    this.takeTurn()
+    return super.play()
+  }
+
+  private takeTurn() {
+    const { previousAudioPlayer: previous } = newAudioPlayer
+    if (previous !== this.player) previous?.dispose()
+    newAudioPlayer.previousAudioPlayer = this.player
+  }
+}

@@ -1,0 +1,75 @@
+import { makeAutoObservable } from 'mobx'
+import { type Entry, stack } from '../../navigation/stack'
+
+const turnsEveryMs = 5_000
+
+export interface CarouselOptions {
+  photos: readonly string[]
+  /** Whether the photos follow each other by themselves. */
+  autoPlay: boolean
+}
+
+export class PhotoCarouselState {
+  /** The photo in the middle. */
+  index = 0
+  private readonly entry: Entry
+  private readonly options: CarouselOptions
+  private pager: HTMLElement | null = null
+  private isTouched = false
+  private timer?: ReturnType<typeof setTimeout>
+
+  constructor(entry: Entry, options: CarouselOptions) {
+    this.entry = entry
+    this.options = options
+    makeAutoObservable<this, 'entry' | 'options' | 'pager' | 'isTouched' | 'timer'>(this, {
+      entry: false,
+      options: false,
+      pager: false,
+      isTouched: false,
+      timer: false,
+    })
+  }
+
+  initState() {
+    this.wait()
+  }
+
+  dispose() {
+    clearTimeout(this.timer)
+  }
+
+  readonly attach = (pager: HTMLElement | null) => {
+    this.pager = pager
+  }
+
+  onScroll() {
+    const { pager } = this
+    if (pager) this.index = Math.round((pager.scrollLeft + neighbourWidth(pager)) / pageWidth(pager))
+    this.wait()
+  }
+
+  touch(isTouched: boolean) {
+    this.isTouched = isTouched
+    this.wait()
+  }
+
+  /** A photo stays for its whole time, counted from the last movement. */
+  private wait() {
+    clearTimeout(this.timer)
+    if (!this.options.autoPlay || this.options.photos.length < 2) return
+    this.timer = setTimeout(() => this.turn(), turnsEveryMs)
+  }
+
+  private turn() {
+    const { pager } = this
+    if (pager && !this.isTouched && stack.top === this.entry) {
+      const next = (this.index + 1) % this.options.photos.length
+      pager.scrollTo({ left: next * pageWidth(pager) - neighbourWidth(pager) })
+    }
+    this.wait()
+  }
+}
+
+const pageWidth = (pager: HTMLElement) => pager.firstElementChild!.getBoundingClientRect().width
+/** How much of the photos beside the one in the middle is seen. */
+const neighbourWidth = (pager: HTMLElement) => (pager.clientWidth - pageWidth(pager)) / 2

@@ -1,0 +1,82 @@
+import { fileURLToPath } from 'node:url'
+import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { sampleAccounts } from '../../../server/Accounts'
+import { startServer } from '../../../server/main'
+import { testContent, testDrawing } from '../../../server/testContent'
+import { DirectoryPicker } from '../../config'
+import { S } from '../../localization/S'
+import { Stack } from '../../navigation/stack'
+import { toasts } from '../../services/ToastMsg'
+import { freshDatabase, put, rowsOf } from '../../testing/testDatabase'
+import type { AudioBarState } from './AudioBarState'
+
+let server: Awaited<ReturnType<typeof startServer>>
+let phone: Awaited<ReturnType<typeof freshDatabase>>
+let app: Awaited<ReturnType<typeof loadApp>>
+const path = 'octopus-jug.2.en.mp3'
+
+const loadApp = async () => ({
+  ...(await import('../../services/HttpRequests')),
+  ...(await import('./NewAudioPlayersState')),
+})
+
+beforeAll(async () => {
+  const recordingsFolder = fileURLToPath(new URL('../../../server/content/recordings', import.meta.url))
+  server = await startServer({
+    port: 0,
+    content: testContent,
+    media: { draw: testDrawing, recordingsFolder },
+  })
+  vi.stubEnv('QUENVALDE_API_URL', `${server.url}/api/`)
+  app = await loadApp()
+})
+afterAll(() => server.close())
+
+test.each([
+  ['breaks off', () => phone.audio.breakOff()],
+  ['stands still and is paused', (bar: AudioBarState) => bar.playOrPause()],
+])(
+  'a track streams with the token; when that %s, it goes on from the file that has arrived',
+  async (_, end) => {
+    phone = await freshDatabase({ mobileAccess: 'Public' })
+    DirectoryPicker.switchDirectoryPath('/media')
+    const [{ email, password }] = sampleAccounts
+    await app.HttpRequests.login(email, password)
+    await put('EAudios', { id: 1, exhibitDescriptionId: 1, path, hasBeenSaved: 'no' })
+
+    const bar = new app.NewAudioPlayersState(new Stack().push(null), { path, onlineUsage: false })
+    await bar.initState()
+    const [address = ''] = phone.audio.heard
+    expect((await fetch(address)).headers.get('content-type')).toBe('audio/mpeg')
+    phone.audio.pass(10)
+    await vi.waitFor(
+      async () => expect(await rowsOf('EAudios', 'hasBeenSaved')).toEqual([{ hasBeenSaved: 'yes' }]),
+      4_000,
+    )
+
+    await end(bar)
+    expect(bar.player.isPlaying).toBe(false)
+    await bar.playOrPause()
+    phone.audio.pass(1)
+    expect(phone.audio.heard).toEqual([`memory:/media/${path}`])
+    expect(bar.player.position).toBe(11)
+  },
+)
+
+test.each([
+  ['presses play', (bar: AudioBarState) => bar.playOrPause()],
+  ['moves the slider', (bar: AudioBarState) => bar.seekToSecond(10)],
+])('who %s without a connection and without the file learns why nothing sounds', async (_, touch) => {
+  phone = await freshDatabase({ mobileAccess: 'Public' })
+  phone.connect('none')
+  phone.audio.isRefused = true
+  const bar = new app.NewAudioPlayersState(new Stack().push(null), {
+    path: 'unknown.mp3',
+    onlineUsage: false,
+  })
+  await bar.initState()
+  expect(toasts.current).toBeNull()
+  await touch(bar)
+  expect(toasts.current?.text).toBe(S.internetRequired)
+  toasts.hide()
+})

@@ -1,0 +1,63 @@
+import Box from '@mui/material/Box'
+import Typography from '@mui/material/Typography'
+import DOMPurify from 'dompurify'
+import { observer } from 'mobx-react-lite'
+import { useMemo } from 'react'
+import { S } from '../../localization/S'
+import { openLink } from '../../services/openLink'
+import { textSize } from '../theme'
+import { htmlRules } from './htmlRules'
+
+interface HtmlTextProps {
+  /** As the server gave it. */
+  html: string | null
+  /** The code of the content's language. */
+  language?: string | null
+}
+
+const rightToLeft = ['he']
+
+/** A description from the server. Its links open outside the app. */
+export const HtmlText = observer(({ html, language }: HtmlTextProps) => {
+  const clean = useMemo(() => ({ __html: DOMPurify.sanitize(html ?? '', htmlRules) }), [html])
+  if (!html || html === '<p> </p>') {
+    return <Typography sx={{ fontStyle: 'italic', textAlign: 'center' }}>{S.noDescription}</Typography>
+  }
+  return (
+    <Box
+      dir={rightToLeft.includes(language ?? '') ? 'rtl' : 'ltr'}
+      onClick={event => {
+        const link = (event.target as Element).closest('a')
+        if (!link) return
+        event.preventDefault()
+        event.stopPropagation()
+        openLink(link.getAttribute('href') ?? '')
+      }}
+      // A picture that can't be had leaves no broken frame.
+      onErrorCapture={({ target }) => {
+        if (target instanceof HTMLImageElement) target.hidden = true
+      }}
+      // biome-ignore lint/security/noDangerouslySetInnerHtml: it is sanitised
+      dangerouslySetInnerHTML={clean}
+      sx={{
+        fontSize: textSize(16),
+        lineHeight: 1.5,
+        overflow: 'hidden',
+        overflowWrap: 'anywhere',
+        // Pasted texts bring their own black along, which the dark theme would swallow, and may want a place
+        // of their own on the page.
+        '& [style]': {
+          position: 'static !important',
+          color: 'inherit !important',
+          backgroundColor: 'transparent !important',
+        },
+        '& a': { color: 'inherit', textDecorationColor: theme => theme.palette.secondary.main },
+        '& img, & video': { maxWidth: 1, height: 'auto' },
+        '& audio': { width: 1 },
+        '& table': { display: 'block', overflowX: 'auto' },
+        '& > :first-of-type': { mt: 0 },
+        '& > :last-of-type': { mb: 0 },
+      }}
+    />
+  )
+})

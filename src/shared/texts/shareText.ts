@@ -1,0 +1,28 @@
+import { Constants } from '../../constants'
+import { SQLiteProvider } from '../../local_database/SQLiteProvider'
+import { S } from '../../localization/S'
+import { segments } from '../../transfer/request'
+import { removeAllHtmlTags } from './removeAllHtmlTags'
+
+const withPicture = (description: string | null, path: string | null) =>
+  `${removeAllHtmlTags(description)}\n\n${path ? Constants.getFullIm + segments(path) : ''}`
+
+/** What is shared of an exhibit's description: its beginning, and below it where its first photo is. */
+export async function removeAllHtmlTagsAndAddPhotoLink(description: string | null, exhibitId: string) {
+  const photos = await SQLiteProvider.db.getPhotoPathByExhibitIdForShare(exhibitId)
+  return withPicture(description, photos ? String(photos[0].path) : null)
+}
+
+/** The same of a city tour, whose picture comes with it. */
+export function cityTourShareText(description: string | null, path: string | null): string {
+  return description === null ? '' : withPicture(description, path === 'null' ? null : path)
+}
+
+/** What is shared of a museum: its name, the beginning of its description, and where its first photo is. */
+export async function museumShareText(museumId: string, name: string) {
+  const { getMuseumDescriptionByLang, getMuseumPhotoForShare } = SQLiteProvider.db
+  const [row] = await getMuseumDescriptionByLang(museumId)
+  const [path = null] = await getMuseumPhotoForShare(museumId)
+  const description = row?.description === 'null' ? null : row?.description
+  return `${S.shareHeader}\n\n${name}${description ? ': ' : ''}${withPicture(description ?? null, path)}`
+}
