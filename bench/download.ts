@@ -1,11 +1,10 @@
 import { startServer } from '../server/main'
-import { DirectoryPicker } from '../src/config'
 import { markMissing } from '../src/local_database/filesOfMuseum'
 import { downloadOfOpenMuseum } from '../src/services/content/museumDownload'
 import { downloadMuseumData } from '../src/services/content/updateMuseum'
 import { HttpRequests } from '../src/services/HttpRequests'
-import { secureStorage } from '../src/storage/secureStorage'
-import { freshDatabase } from '../src/testing/testDatabase'
+import { selection } from '../src/storage/selection'
+import { freshApp } from '../src/testing/freshApp'
 import { inParallel } from '../src/transfer/inParallel'
 import { ratio, timeOf } from './ratio'
 
@@ -24,15 +23,11 @@ export async function download() {
     const [address, options] = request
     return send(String(address).replace('http://localhost', server.url), options)
   }
-  const { files } = await freshDatabase()
-  DirectoryPicker.switchDirectoryPath('/media')
+  const { files } = await freshApp()
   await HttpRequests.login('guest', '12345')
-  const selection = { museum: String(largeMuseum), language: 'en', agecategoryid: '3' } as const
-  for (const key of ['museum', 'language', 'agecategoryid'] as const) {
-    await secureStorage.storage.write(key, selection[key])
-  }
+  await selection.set({ museum: String(largeMuseum), language: 'en', ageCategory: '3' })
   await downloadMuseumData()
-  const museumDownload = await downloadOfOpenMuseum()
+  const museumDownload = downloadOfOpenMuseum()
   // The server draws each picture once, which is not to be measured.
   await museumDownload.run()
 

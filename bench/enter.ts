@@ -7,7 +7,7 @@ import { enterMuseum } from '../src/screens/entrance/enterMuseum'
 import { type MuseumLoaderProps, MuseumLoaderState } from '../src/screens/entrance/MuseumLoaderState'
 import type { EntryHost } from '../src/screens/entrance/openMuseum'
 import { changeLists } from '../src/services/content/museumChanges'
-import { secureStorage } from '../src/storage/secureStorage'
+import { options } from '../src/storage/options'
 import { put } from '../src/testing/testDatabase'
 import { ratio, timeOf } from './ratio'
 import { museum, startVisit, timeOfInserts } from './visit'
@@ -33,7 +33,7 @@ export function enter() {
 
   return ratio(15, async () => {
     await startVisit()
-    await secureStorage.storage.write('staticAgecategoryid', '2')
+    await options.set({ ageCategory: '2' })
     await put('Languages', { id: 1, name: 'en' })
     await put('LanguagesMuseums', { id: 1, languageId: 1, museumId: 7 })
     await put('Ages', { id: 1, language: 'en', name: 'High school', agecategoryId: 2 })

@@ -43,7 +43,7 @@ const mayBeginEmpty: Plugin = {
   name: 'may-begin-empty',
   enforce: 'pre',
   resolveId: (source, importer) =>
-    source === './SplashScreen' && importer?.endsWith('/drawApp.tsx')
+    source === './start/SplashScreen' && importer?.endsWith('/pages.ts')
       ? fileURLToPath(new URL('./firstPage.tsx', import.meta.url))
       : undefined,
 }

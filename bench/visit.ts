@@ -1,7 +1,8 @@
 import { database } from '../src/local_database/database'
 import { SQLiteProvider } from '../src/local_database/SQLiteProvider'
 import type { SqlRow, SqlStatement } from '../src/platform/platform'
-import { freshDatabase, rowsOf } from '../src/testing/testDatabase'
+import { freshApp } from '../src/testing/freshApp'
+import { rowsOf } from '../src/testing/testDatabase'
 import { museumOf } from './museumOf'
 import { timeOf } from './ratio'
 
@@ -10,7 +11,7 @@ export const museum = museumOf(400, '2024-05-01T10:00:00.000Z')
 
 /** Opens an empty database for a visitor of the museum. */
 export async function startVisit() {
-  await freshDatabase({ mobileAccess: 'Public', museum: '7', language: 'en', agecategoryid: '2', tour: '0' })
+  await freshApp({ mobileAccess: 'Public', museum: '7', language: 'en', agecategoryid: '2', tour: '0' })
   return database()
 }
 

@@ -56,7 +56,7 @@ export const LangPicker = {
 }
 
 export type Access = 'Public' | 'Private'
-/** Whether the account sees public content or content for private use. */
+/** The access mode of the last login. What the account of this moment sees is `session.isPublic`. */
 export const PrivatePublicPicker = {
   get currentAccess() {
     return access.value

@@ -6,6 +6,7 @@ import { stack } from './navigation/stack'
 import { platform } from './platform/platform'
 import { inBackground } from './platform/reportFailure'
 import { startPlatform } from './platform/start'
+import { loadStoredValues } from './storage/storedValues'
 
 // State classes assign their fields plainly, also after an await.
 configure({ enforceActions: 'never' })
@@ -17,7 +18,7 @@ inBackground('Opening the database', starting.then(database))
 const drawing = import('./screens/start/drawApp')
 await starting
 
-await openPickers()
+await Promise.all([openPickers(), loadStoredValues()])
 DirectoryPicker.switchDirectoryPath(await platform.files.documentsDirectory())
 
 await S.load(localeOf(LangPicker.currentLanguage))
@@ -32,4 +33,4 @@ autorun(() => {
 platform.lifecycle.onBack(() => stack.back())
 inBackground('Keeping the screen on', platform.screen.keepOn())
 const { drawApp } = await drawing
-drawApp(document.getElementById('root')!)
+await drawApp(document.getElementById('root')!)

@@ -1,5 +1,4 @@
-import type { SavedSelection } from '../services/savedSelection'
-
+import type { Selection } from '../storage/selection'
 /**
  * What goes on beside the pages of a visit: finding the visitor, and the link that tells the location service of
  * the visit. Neither is started by anything yet, so there is nothing to end; pages call it here all the same, so
@@ -16,7 +15,7 @@ export const visit = {
   async closeMuseum() {},
 
   /** Tells the location service that the visitor has left the tour of this selection. */
-  async closeTour(_left: SavedSelection) {},
+  async closeTour(_left: Selection) {},
 
   /** Tells the location service that the visitor has deleted a museum's content from the device. */
   async clearMuseumData(_museumId: number, _museumName: string) {},

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
-import { freshDatabase, put, rowsOf } from '../testing/testDatabase'
+import { freshApp } from '../testing/freshApp'
+import { put, rowsOf } from '../testing/testDatabase'
 import { applyChanges } from './changes'
 
 const open = { mobileAccess: 'Public', museum: '7' }
@@ -41,14 +42,14 @@ const updates = [
 ] as const
 
 test.each(updates)('%s: %j, sent as %j, becomes %j', async (name, stored, sent, expected) => {
-  await freshDatabase(open)
+  await freshApp(open)
   await put(name, { id: 5, ...stored })
   await applyChanges(name, [{ id: 5, ...sent }])
   expect(await rowsOf(name)).toMatchObject([{ id: 5, ...expected }])
 })
 
 test('a change list is applied whole: deletions first, a bad record left out', async () => {
-  await freshDatabase(open)
+  await freshApp(open)
   await put(
     'EAudios',
     { id: 1, museumId: 7, path: 'a.mp3' },
@@ -73,7 +74,7 @@ test('a change list is applied whole: deletions first, a bad record left out', a
 })
 
 test('without updates a change list leaves stored rows as they are', async () => {
-  await freshDatabase({ museum: '7' })
+  await freshApp({ museum: '7', mobileAccess: 'Private' })
   await put('PrivateTourExhibits', { id: 1, rowindex: 1 })
   await applyChanges(
     'TourExhibits',

@@ -4,7 +4,7 @@ import { changeStatements } from './changeStatements'
 import { write } from './database'
 import type { Table } from './schema/Table'
 import type { TableName, tables } from './schema/tables'
-import { selection } from './scope'
+import { currentScope } from './scope'
 import { sql } from './sql'
 
 /** The tables whose rows come from the server. */
@@ -20,9 +20,9 @@ export type ChangedTable = {
 export async function applyChanges(
   name: ChangedTable,
   records: readonly JsonObject[],
-  { createsOnly = false } = {},
+  { createsOnly = false, scope = currentScope() } = {},
 ): Promise<unknown[]> {
-  const { table: choose, museum } = await selection()
+  const { table: choose, museum } = scope
   const table = choose(name)
   const isDeleted = ({ deletedAt }: JsonObject) => deletedAt !== null && deletedAt !== undefined
   const deletedIds = JSON.stringify(records.filter(isDeleted).map(({ id }) => id))

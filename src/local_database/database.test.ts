@@ -1,14 +1,15 @@
 import { expect, test } from 'vitest'
 import { platform } from '../platform/platform'
-import { secureStorage } from '../storage/secureStorage'
-import { freshDatabase, put, rowsOf } from '../testing/testDatabase'
+import { selection } from '../storage/selection'
+import { freshApp, storeValues } from '../testing/freshApp'
+import { put, rowsOf } from '../testing/testDatabase'
 import { databaseTab } from './databaseTab'
 import { SQLiteProvider } from './SQLiteProvider'
-import { selection } from './scope'
+import { currentScope } from './scope'
 import { sql } from './sql'
 
 test('the first operations share one opening, and a failed one is tried again by the next', async () => {
-  await freshDatabase()
+  await freshApp()
   const { databases } = platform
   let openings = 0
   platform.databases = {
@@ -29,10 +30,10 @@ test.each([
   ['Public', 'Exhibits', 'Beacons'],
   ['public', 'PrivateExhibits', 'Beacons'],
   ['Private', 'PrivateExhibits', 'Beacons'],
-  [undefined, 'PrivateExhibits', 'Beacons'],
+  [undefined, 'Exhibits', 'Beacons'],
 ])('for the access mode %s the exhibits are in %s', async (mobileAccess, exhibits, beacons) => {
-  await freshDatabase(mobileAccess === undefined ? {} : { mobileAccess })
-  const { table } = await selection()
+  await freshApp(mobileAccess === undefined ? {} : { mobileAccess })
+  const { table } = currentScope()
   expect([table('Exhibits').name, table('Beacons').name]).toEqual([exhibits, beacons])
 })
 
@@ -45,7 +46,13 @@ test('a value never becomes part of a statement', () => {
 })
 
 test('the exhibit list follows the museum, the language and the account at once', async () => {
-  await freshDatabase({ mobileAccess: 'Public', museum: '7', language: 'en', agecategoryid: '2', tour: '3' })
+  const phone = await freshApp({
+    mobileAccess: 'Public',
+    museum: '7',
+    language: 'en',
+    agecategoryid: '2',
+    tour: '3',
+  })
   await put(
     'Exhibits',
     { id: 1, rowindex: 2, latitude: 40, museumId: 7 },
@@ -69,14 +76,14 @@ test('the exhibit list follows the museum, the language and the account at once'
   expect(await SQLiteProvider.db.getListOfTourExhibitsIds()).toMatchObject([
     { id: '11', exhibitId: '1', latitude: '40.0', floorId: null },
   ])
-  await secureStorage.storage.write('language', 'gr')
+  await selection.set({ language: 'gr' })
   expect(await names()).toEqual(['Αγγείο'])
-  await secureStorage.storage.write('mobileAccess', 'Private')
+  await storeValues(phone, { mobileAccess: 'Private' })
   expect(await names()).toEqual([])
 })
 
 test('two taps on the heart at once make one favourite', async () => {
-  await freshDatabase()
+  await freshApp()
   const { db } = SQLiteProvider
   const ids = await Promise.all([db.createFavExhibit('en', '7', '1'), db.createFavExhibit('gr', '7', '1')])
   expect(ids).toEqual([1, null])

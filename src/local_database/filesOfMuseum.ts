@@ -15,7 +15,7 @@ interface WhichFiles extends MuseumPurge {
 
 /** The names of the files that a museum's content has, in all languages and for all age categories. */
 export async function filesOfMuseum(museumId: Id, { areUnshared = false, ...purge }: WhichFiles = {}) {
-  const twins = await twinsOf(purge)
+  const twins = twinsOf(purge)
   const named = [publicTable, privateTable].flatMap(choose =>
     mediaTables.map(name => {
       const isOwn = twins.includes(choose) && isContent(name) && isOfMuseum(choose, name, museumId, purge)
@@ -33,7 +33,7 @@ export async function filesOfMuseum(museumId: Id, { areUnshared = false, ...purg
 
 /** Has a museum's files count as missing on the device. */
 export async function markMissing(museumId: Id, purge: MuseumPurge) {
-  const twins = await twinsOf(purge)
+  const twins = twinsOf(purge)
   await write(
     ...twins.flatMap(choose =>
       mediaTables

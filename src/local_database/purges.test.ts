@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest'
-import { DirectoryPicker } from '../config'
-import { freshDatabase, put, rowsOf } from '../testing/testDatabase'
+import { freshApp } from '../testing/freshApp'
+import { put, rowsOf } from '../testing/testDatabase'
 import { privatePurges } from './operations/privatePurges'
 import { deleteOfMuseum } from './purges'
 import { SQLiteProvider } from './SQLiteProvider'
 import { allTables } from './schema/upgrade'
 
 test("only a museum's own rows go, also where they belong to it through another table", async () => {
-  await freshDatabase({ mobileAccess: 'Public' })
+  await freshApp({ mobileAccess: 'Public' })
   await put('Exhibits', { id: 1, museumId: 7 }, { id: 2, museumId: 8 })
   await put('PrivateExhibits', { id: 1, museumId: 7 })
   await put('TDescriptions', { tourId: 3, museumId: 7 }, { tourId: 4, museumId: 8 })
@@ -30,7 +30,7 @@ test.each([
   ],
   ['of a private account goes, since only public museums are registered', 'Private', [{ museumId: 7 }], 1],
 ])("a city tour's content %s", async (_, mobileAccess, register, deleted) => {
-  await freshDatabase({ mobileAccess })
+  await freshApp({ mobileAccess })
   await put('SyncedMuseums', ...register)
   await put('Exhibits', { id: 1, museumId: 7 })
   await put('PrivateExhibits', { id: 1, museumId: 7 })
@@ -38,8 +38,7 @@ test.each([
 })
 
 test('private photos go with their files, but for files that other content names', async () => {
-  const { files } = await freshDatabase()
-  DirectoryPicker.switchDirectoryPath('/media')
+  const { files } = await freshApp()
   const bytes = new Uint8Array()
   for (const name of [
     'own.jpg',
@@ -70,7 +69,7 @@ test('private photos go with their files, but for files that other content names
 })
 
 test('private content goes without a trace, and public content stays', async () => {
-  await freshDatabase()
+  await freshApp()
   const twins = allTables.filter(({ isPrivate }) => isPrivate)
   for (const { name } of twins) await put(name, { id: 1 })
   await put('Exhibits', { id: 1 })

@@ -6,7 +6,7 @@ import { query, write } from './database'
 import { type ChooseTable, privateTable, publicTable } from './schema/Table'
 import type { TableName } from './schema/tables'
 import { allTables } from './schema/upgrade'
-import { selection } from './scope'
+import { currentScope } from './scope'
 import { sql } from './sql'
 
 export type Id = string | number
@@ -28,14 +28,14 @@ export async function deleteOfMuseum(
   options: MuseumPurge = {},
   own?: ChooseTable,
 ): Promise<number> {
-  const twins = await twinsOf(options, own)
+  const twins = twinsOf(options, own)
   const { changes } = await write(...twins.map(choose => purgeOfMuseum(choose, name, museumId, options)))
   return changes
 }
 
 /** The tables that a purge empties: both twins, or those of one account, which is the one in use unless it is given. */
-export async function twinsOf({ inBothTwins }: MuseumPurge, own?: ChooseTable): Promise<ChooseTable[]> {
-  return inBothTwins ? [publicTable, privateTable] : [own ?? (await selection()).table]
+export function twinsOf({ inBothTwins }: MuseumPurge, own?: ChooseTable): ChooseTable[] {
+  return inBothTwins ? [publicTable, privateTable] : [own ?? currentScope().table]
 }
 
 /**

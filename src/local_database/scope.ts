@@ -1,31 +1,19 @@
-import { secureStorage } from '../storage/secureStorage'
+import { type Selection, selection } from '../storage/selection'
+import { session } from '../storage/session'
 import { type ChooseTable, privateTable, publicTable } from './schema/Table'
 
-/** What the visitor has open, as the operations need it. */
-export interface Selection {
-  /**
-   * The table that the account's content is in: the public one for the stored access mode "Public", the twin
-   * for any other and for none.
-   */
+/** What an operation works on: a snapshot of the selection, and the tables of the account. */
+export interface Scope extends Selection {
+  isPublic: boolean
+  /** The public table, or its twin for an account for private use. */
   table: ChooseTable
-  museum: string | null
-  tour: string | null
-  exhibitId: string | null
-  language: string | null
-  ageCategory: string | null
 }
 
-/** Read afresh by every operation, so that a change of museum or account takes effect at once. */
-export async function selection(): Promise<Selection> {
-  const { storage } = secureStorage
-  const [access, museum, tour, exhibitId, language, ageCategory] = await Promise.all([
-    storage.read('mobileAccess'),
-    storage.read('museum'),
-    storage.read('tour'),
-    storage.read('exhibitId'),
-    storage.read('language'),
-    storage.read('agecategoryid'),
-  ])
-  const table = access === 'Public' ? publicTable : privateTable
-  return { table, museum, tour, exhibitId, language, ageCategory }
+/**
+ * The scope of this moment. An operation of one step takes it itself. Work of several steps (a sync, a download)
+ * takes it once and passes it to each operation, since the visitor may open something else meanwhile.
+ */
+export function currentScope(): Scope {
+  const { isPublic } = session
+  return { ...selection.snapshot(), isPublic, table: isPublic ? publicTable : privateTable }
 }

@@ -1,15 +1,22 @@
 import Box from '@mui/material/Box'
 import { observer } from 'mobx-react-lite'
 import { Component, type ReactNode, type RefObject, Suspense, useEffect, useRef } from 'react'
-import { inBackground, reportFailure } from '../platform/reportFailure'
-import { textScale } from '../services/textScale'
-import { Waiting } from '../shared/Waiting'
+import { reportFailure } from '../platform/reportFailure'
+import { options } from '../storage/options'
 import { loadedPages } from './page'
-import { EntryContext } from './screen'
+import { EntryContext, FailedPageContext } from './screen'
 import type { Entry, Stack } from './stack'
 
+/** What the stack shows in the place of a view. */
+interface StandIns {
+  /** While a page's code is loaded, and for a view that can't be drawn. */
+  waiting: ReactNode
+  /** For a page whose `initState` has failed. */
+  failedPage: ReactNode
+}
+
 /** Shows the waiting circle in the place of a view that can't be drawn. */
-class DrawingGuard extends Component<{ children: ReactNode }, { failed: boolean }> {
+class DrawingGuard extends Component<{ waiting: ReactNode; children: ReactNode }, { failed: boolean }> {
   override state = { failed: false }
 
   static getDerivedStateFromError() {
@@ -21,7 +28,7 @@ class DrawingGuard extends Component<{ children: ReactNode }, { failed: boolean 
   }
 
   override render() {
-    return this.state.failed ? <Waiting /> : this.props.children
+    return this.state.failed ? this.props.waiting : this.props.children
   }
 }
 
@@ -56,19 +63,17 @@ function FocusKeeper({ frame, isTop }: FocusKeeperProps) {
   return null
 }
 
-interface EntryViewProps {
+interface EntryViewProps extends StandIns {
   entry: Entry
   isTop: boolean
   isVisible: boolean
 }
 
-const EntryView = observer(({ entry, isTop, isVisible }: EntryViewProps) => {
+const EntryView = observer(({ entry, isTop, isVisible, waiting, failedPage }: EntryViewProps) => {
   const frame = useRef<HTMLDivElement>(null)
 
   // A page whose code comes is drawn at once. React alone would show the waiting circle for at least 300 ms.
   loadedPages.get()
-
-  useEffect(() => inBackground('Reading the text size', textScale.read()), [])
 
   return (
     <Box
@@ -84,12 +89,14 @@ const EntryView = observer(({ entry, isTop, isVisible }: EntryViewProps) => {
         visibility: isVisible ? 'visible' : 'hidden',
         bgcolor: entry.kind === 'page' ? 'background.default' : undefined,
       }}
-      style={{ '--text-scale': textScale.value } as React.CSSProperties}
+      style={{ '--text-scale': options.textSize } as React.CSSProperties}
     >
       <EntryContext value={entry}>
-        <DrawingGuard>
-          <Suspense fallback={<Waiting />}>
-            {entry.view}
+        <DrawingGuard waiting={waiting}>
+          <Suspense fallback={waiting}>
+            <FailedPageContext value={entry.kind === 'page' ? failedPage : null}>
+              {entry.view}
+            </FailedPageContext>
             <FocusKeeper frame={frame} isTop={isTop} />
           </Suspense>
         </DrawingGuard>
@@ -99,7 +106,7 @@ const EntryView = observer(({ entry, isTop, isVisible }: EntryViewProps) => {
 })
 
 /** Draws the stack: the top page with the dialogs above it; the pages below stay alive, out of reach. */
-export const StackView = observer(({ stack }: { stack: Stack }) => {
+export const StackView = observer(({ stack, ...standIns }: { stack: Stack } & StandIns) => {
   const { entries } = stack
   const topPage = entries.findLastIndex(entry => entry.kind === 'page')
   return entries.map((entry, index) => (
@@ -108,6 +115,7 @@ export const StackView = observer(({ stack }: { stack: Stack }) => {
       entry={entry}
       isTop={index === entries.length - 1}
       isVisible={index >= topPage}
+      {...standIns}
     />
   ))
 })

@@ -1,26 +1,48 @@
 import { observable } from 'mobx'
-import { type ComponentType, type FC, lazy } from 'react'
+import { type ComponentType, lazy, type ReactElement, useState } from 'react'
 import { reportFailure } from '../platform/reportFailure'
 
 const pauseMs = 2000
 
-/** How many pages have their code. */
+/** Counts the pages whose code has arrived. The stack follows it, to draw a waiting page as soon as it can. */
 export const loadedPages = observable.box(0)
 
+/** Makes the view of a page for the stack, from the page's argument. */
+export interface Page<Props> {
+  (props: Props): ReactElement
+  /** Fetches the page's code ahead, so that it opens without the waiting circle. */
+  load(): Promise<unknown>
+  /** The type of the views that it makes. */
+  View: unknown
+}
+
 /** A page whose code is loaded when it is first opened. A browser may need a connection for that, and waits. */
-export function page<Props extends object>(load: () => Promise<ComponentType<Props>>): FC<Props> {
-  const loadPatiently = async () => {
-    for (;;) {
+export function page<Props = void>(
+  loadCode: () => Promise<ComponentType<NoInfer<Props> & object>>,
+): Page<Props> {
+  type Code = ComponentType<Props & object>
+  let code: Code | undefined
+  let loading: Promise<Code> | undefined
+
+  async function loadPatiently(): Promise<Code> {
+    while (!code) {
       try {
-        const Page = await load()
-        // Once React has it too.
-        setTimeout(() => loadedPages.set(loadedPages.get() + 1))
-        return { default: Page }
+        code = await loadCode()
       } catch (failure) {
         reportFailure('Loading a page', failure)
         await new Promise(resolve => setTimeout(resolve, pauseMs))
       }
     }
+    loadedPages.set(loadedPages.get() + 1)
+    return code
   }
-  return lazy(loadPatiently) as unknown as FC<Props>
+  const load = () => (loading ??= loadPatiently())
+
+  const Awaited = lazy(async () => ({ default: await load() })) as unknown as Code
+  // biome-ignore lint/correctness/noComponentHookFactories: made once for each page, when the table is loaded
+  function View(props: Props & object) {
+    const [Drawn] = useState(() => code ?? Awaited)
+    return <Drawn {...props} />
+  }
+  return Object.assign((props: Props) => <View {...(props as Props & object)} />, { load, View })
 }

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { createContext, type FC, type ReactNode, useContext, useEffect, useState } from 'react'
-import { inBackground } from '../platform/reportFailure'
-import type { Entry } from './stack'
+import { tryOrTell } from '../services/tryOrTell'
+import { type Entry, refuseBack } from './stack'
 
 export interface ScreenState {
   /** Runs once, when the view has opened. */
@@ -11,6 +11,9 @@ export interface ScreenState {
 }
 
 export const EntryContext = createContext<Entry | null>(null)
+
+/** What a page shows when its `initState` has failed. Null inside a dialog, and for the parts of a page. */
+export const FailedPageContext = createContext<ReactNode>(null)
 
 /** The page or dialog that a view stands on. */
 export function useEntry(): Entry {
@@ -22,6 +25,8 @@ export function useEntry(): Entry {
 /**
  * A view with a state class: one state for as long as the view is open, redrawn when it changes. The
  * state is made with the entry that it stands on and the view's first properties.
+ *
+ * When `initState` fails, the visitor is told, and the back key works again where it was refused.
  */
 export function screen<State extends object, Props extends object = object>(
   StateClass: new (entry: Entry, props: Props) => State,
@@ -29,13 +34,28 @@ export function screen<State extends object, Props extends object = object>(
 ): FC<Props> {
   const View = (props: Props) => {
     const entry = useEntry()
+    const failedPage = useContext(FailedPageContext)
     const [state] = useState(() => new StateClass(entry, props))
+    const [hasFailed, setFailed] = useState(false)
+
     useEffect(() => {
       const life: ScreenState = state
-      inBackground(`Opening ${StateClass.name}`, Promise.resolve(life.initState?.()))
+      void tryOrTell(`Opening ${StateClass.name}`, async () => {
+        try {
+          await life.initState?.()
+        } catch (failure) {
+          if (entry.onBack === refuseBack) entry.onBack = undefined
+          setFailed(true)
+          throw failure
+        }
+      })
       return () => life.dispose?.()
-    }, [state])
-    return draw({ state, props, entry })
+    }, [state, entry])
+
+    // Drawn in any case, since `draw` may call hooks.
+    const drawn = draw({ state, props, entry })
+    if (hasFailed && failedPage) return failedPage
+    return <FailedPageContext value={null}>{drawn}</FailedPageContext>
   }
   return observer(View)
 }

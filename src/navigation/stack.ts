@@ -5,6 +5,9 @@ import { inBackground } from '../platform/reportFailure'
 
 export type EntryKind = 'page' | 'dialog'
 
+/** The `onBack` of an entry that can't be left by the back key. */
+export const refuseBack = () => {}
+
 /** One page or dialog on the stack, and the handle by which it is closed or replaced. */
 export class Entry<Result = unknown> {
   readonly id: number
@@ -12,7 +15,7 @@ export class Entry<Result = unknown> {
   readonly kind: EntryKind
   /** Ends when this entry has gone, closed or replaced, with the result that it was closed with. */
   readonly closed: Promise<Result | undefined>
-  /** What the back key does here in place of closing; an empty function refuses it. */
+  /** What the back key does here in place of closing. */
   onBack?: () => void
   isOpen = true
   private readonly stack: Stack

@@ -10,3 +10,14 @@ export function reportFailure(what: string, failure: unknown) {
 export function inBackground(what: string, work: Promise<unknown>) {
   work.catch(failure => reportFailure(what, failure))
 }
+
+/** Takes the steps one after the other. A step that fails is reported, and the next one is taken all the same. */
+export async function takeEachStep(what: string, steps: readonly (() => unknown)[]) {
+  for (const step of steps) {
+    try {
+      await step()
+    } catch (failure) {
+      reportFailure(what, failure)
+    }
+  }
+}

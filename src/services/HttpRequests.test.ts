@@ -1,16 +1,8 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest'
-import { startServer } from '../../server/main'
-import { testContent, testDrawing } from '../../server/testContent'
-import { freshDatabase, put, rowsOf } from '../testing/testDatabase'
-
-let server: Awaited<ReturnType<typeof startServer>>
-
-beforeAll(async () => {
-  const media = { draw: testDrawing, recordingsFolder: '' }
-  server = await startServer({ port: 0, content: testContent, media })
-  vi.stubEnv('QUENVALDE_API_URL', `${server.url}/api/`)
-})
-afterAll(() => server.close())
+import { expect, test, vi } from 'vitest'
+import { freshApp } from '../testing/freshApp'
+import { server } from '../testing/server'
+import { put, rowsOf } from '../testing/testDatabase'
+import { HttpRequests } from './HttpRequests'
 
 test.each([
   ['a refusal', { status: 500 }],
@@ -19,9 +11,8 @@ test.each([
   ['a list of something else', { body: '[1]' }],
   ['a list of other items', { body: '[{ "title": "No language" }]' }],
 ])('%s leaves the stored catalogue as it was', async (_, fault) => {
-  const { HttpRequests } = await import('./HttpRequests')
   const report = vi.spyOn(console, 'error').mockReturnValue()
-  await freshDatabase()
+  await freshApp()
   await put('Languages', { id: 1, name: 'en' })
   server.state.faults.add({ path: 'language/getAll', times: 1, ...fault })
   expect(await HttpRequests.getAllLanguages()).toBe('error')

@@ -4,8 +4,7 @@ import { SQLiteProvider } from '../local_database/SQLiteProvider'
 import type { JsonObject } from '../models/readings'
 import { realText } from '../models/realText'
 import { inBackground, reportFailure } from '../platform/reportFailure'
-import { secureStorage } from '../storage/secureStorage'
-import { type LoginReply, openSession } from '../storage/session'
+import { type LoginReply, openSession, session } from '../storage/session'
 import { isObject, type RequestOptions, request, segments } from '../transfer/request'
 import { fetchMuseumPhotos, fetchPhotosOfCatalogue } from './content/museumPhotos'
 
@@ -113,9 +112,9 @@ export const HttpRequests = {
     })
   },
 
-  async getPrivateUpdates(since: string, museumId: string, language: string, ageCategory: string) {
-    const clientId = await secureStorage.storage.read('clientId')
-    const path = Constants.getPrivateUpdates + segments(since, museumId, language, ageCategory, clientId)
+  getPrivateUpdates(since: string, museumId: string, language: string, ageCategory: string) {
+    const path =
+      Constants.getPrivateUpdates + segments(since, museumId, language, ageCategory, session.clientId)
     return answer('Fetching the changes', path, { withToken: true }, objectOf)
   },
 

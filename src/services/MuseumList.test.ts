@@ -1,14 +1,14 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { closeDatabase, write } from '../local_database/database'
 import { type Position, platform } from '../platform/platform'
-import { secureStorage } from '../storage/secureStorage'
-import { freshDatabase, put } from '../testing/testDatabase'
+import { freshApp, type Phone, storeValues } from '../testing/freshApp'
+import { put } from '../testing/testDatabase'
 import { MuseumList } from './MuseumList'
 import { toasts } from './ToastMsg'
 
 const here = { latitude: 40, longitude: 20 } as Position
 
-let phone: Awaited<ReturnType<typeof freshDatabase>>
+let phone: Phone
 let list: MuseumList
 const order = () => list.museums?.map(({ id }) => id).join('')
 
@@ -19,7 +19,7 @@ async function store(prefix: string, ...museums: { id: number }[]) {
 }
 
 beforeEach(async () => {
-  phone = await freshDatabase({ mobileAccess: 'Public' })
+  phone = await freshApp({ mobileAccess: 'Public' })
   phone.position = here
   list = new MuseumList()
   const far = { id: 1, latitude: 1, longitude: 1, floor: 0 }
@@ -69,7 +69,7 @@ test("what an earlier account's reading still brings is not shown to the next ac
   platform.location.position = () => new Promise(() => {})
   list.fetchMuseums()
   await vi.advanceTimersByTimeAsync(500)
-  await secureStorage.storage.write('mobileAccess', 'Private')
+  await storeValues(phone, { mobileAccess: 'Private' })
   list.resetCounter()
   phone.isLocationOn = false
   list.fetchMuseums()

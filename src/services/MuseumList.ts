@@ -2,12 +2,11 @@ import { makeAutoObservable, observableRef } from 'mobx'
 import { LangPicker } from '../config'
 import { calculateDistance } from '../geometry/distance'
 import { SQLiteProvider } from '../local_database/SQLiteProvider'
-import { S } from '../localization/S'
 import type { Museum } from '../models/Museum'
 import { platform } from '../platform/platform'
 import { inBackground, reportFailure } from '../platform/reportFailure'
-import { secureStorage } from '../storage/secureStorage'
-import { ToastMsg } from './ToastMsg'
+import { session } from '../storage/session'
+import { tryOrTell } from './tryOrTell'
 
 export interface UserPosition {
   latitude: number
@@ -59,20 +58,16 @@ export class MuseumList {
     const { latitude, longitude } = this.userPos
     const isPlaced = latitude !== 0 || longitude !== 0
     const position = this.getUserPos()
-    try {
-      const [museums] = await Promise.all([
+    const museums = await tryOrTell('Reading the museums', async () => {
+      const [stored] = await Promise.all([
         readMuseums(),
         isPlaced || Promise.race([position, pause(patienceMs)]),
       ])
-      if (reading === this.lastReading) this.catalogue = museums
-    } catch (failure) {
-      if (reading === this.lastReading) {
-        this.catalogue = []
-        this.resetCounter()
-        ToastMsg.show(S.oupsSomethingWentWrong)
-      }
-      throw failure
-    }
+      return stored
+    })
+    if (reading !== this.lastReading) return
+    this.catalogue = museums ?? []
+    if (!museums) this.resetCounter()
   }
 
   /** Finds the visitor. Without a position, the last one stays. */
@@ -91,9 +86,8 @@ export class MuseumList {
 }
 
 async function readMuseums(): Promise<Museum[]> {
-  const isPublic = (await secureStorage.storage.read('mobileAccess')) === 'Public'
   const { getAllMuseums, getAllMuseumsForPrivateUsage } = SQLiteProvider.db
-  return (isPublic ? getAllMuseums : getAllMuseumsForPrivateUsage)(LangPicker.currentLanguage)
+  return (session.isPublic ? getAllMuseums : getAllMuseumsForPrivateUsage)(LangPicker.currentLanguage)
 }
 
 /** Museums whose place is not known keep their order behind the others. */

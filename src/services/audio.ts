@@ -2,10 +2,9 @@ import { makeAutoObservable } from 'mobx'
 import { Constants } from '../constants'
 import { plainFileName } from '../models/plainFileName'
 import { platform, type Sound } from '../platform/platform'
-import type { Download } from '../transfer/downloads'
+import { session } from '../storage/session'
 import { savedUrl } from '../transfer/mediaFiles'
 import { segments } from '../transfer/request'
-import { readToken } from './storedValues'
 
 /** How a start ended: it was paused before it sounded, or it can't sound now. */
 export type Start = 'sounds' | 'paused' | 'failed'
@@ -126,19 +125,12 @@ export const newAudioPlayer: LastPlayer = { previousAudioPlayer: null }
 /** The tour player that was opened last. Others may sound beside it. */
 export const audioPlayerForTours: LastPlayer = { previousAudioPlayer: null }
 
-/** How a recording comes to the device. */
-export const recordingDownload = (name: string): Download => ({
-  name,
-  from: Constants.getAudioPath + segments(name),
-  isPicture: false,
-})
-
 async function addressOf(path: string): Promise<string> {
   const saved = await savedUrl(path)
   if (saved) return saved
   const name = plainFileName(path)
   if (!name) throw new TypeError('The recording has no plain name')
   // The phone's player takes no headers.
-  const token = encodeURIComponent((await readToken()) ?? '')
+  const token = encodeURIComponent(session.token ?? '')
   return `${Constants.getAudioOnline}${segments(name)}?x-access-token=${token}`
 }

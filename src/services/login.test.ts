@@ -1,27 +1,17 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { sampleAccounts } from '../../server/Accounts'
-import { startServer } from '../../server/main'
-import { testContent, testDrawing } from '../../server/testContent'
 import { PrivatePublicPicker } from '../config'
 import { platform } from '../platform/platform'
 import { deleteAllFromStorage } from '../storage/session'
-import { freshDatabase } from '../testing/testDatabase'
+import { freshApp, type Phone, storeValues } from '../testing/freshApp'
+import { server } from '../testing/server'
+import { HttpRequests } from './HttpRequests'
 
-let server: Awaited<ReturnType<typeof startServer>>
-let HttpRequests: typeof import('./HttpRequests').HttpRequests
-let phone: Awaited<ReturnType<typeof freshDatabase>>
+let phone: Phone
 
-beforeAll(async () => {
-  const media = { draw: testDrawing, recordingsFolder: '' }
-  server = await startServer({ port: 0, content: testContent, media })
-  vi.stubEnv('QUENVALDE_API_URL', `${server.url}/api/`)
-  HttpRequests = (await import('./HttpRequests')).HttpRequests
-})
 beforeEach(async () => {
-  server.state.reset()
-  phone = await freshDatabase()
+  phone = await freshApp()
 })
-afterAll(() => server.close())
 
 const [visitor, member, inactive] = sampleAccounts
 const stored = () => Object.fromEntries(phone.store)
@@ -30,8 +20,7 @@ const options = { textSize: '1', autoSuggest: '1', autoSound: '1', autoPlay: '1'
 const account = { token: any, clientId: any, userId: any }
 
 test('a login keeps the session, and leaves off what the visitor has switched off', async () => {
-  phone.store.set('autoSound', '0')
-  phone.store.set('textSize', '1.3')
+  await storeValues(phone, { autoSound: '0', textSize: '1.3' })
   await HttpRequests.login(visitor.email, visitor.password)
   const device = { operatingSystem: 'Android', deviceUniqueId: 'test-device' }
   expect(stored()).toEqual({
@@ -103,9 +92,7 @@ test('the end of the session leaves the options of the device, and nothing open'
     autoSuggest: '1',
     autoSound: '1',
   }
-  for (const [key, value] of Object.entries({ ...kept, museum: '7', tour: '0', language: 'en' })) {
-    phone.store.set(key, value)
-  }
+  await storeValues(phone, { ...kept, museum: '7', tour: '0', language: 'en' })
   await deleteAllFromStorage()
   expect(stored()).toEqual({
     ...kept,

@@ -1,6 +1,6 @@
 import { S } from '../localization/S'
 import { ToastMsg } from '../services/ToastMsg'
-import { secureStorage } from '../storage/secureStorage'
+import { options } from '../storage/options'
 
 /** For whom the content is written. */
 export const ageCategories = [
@@ -13,8 +13,6 @@ export type AgeCategory = (typeof ageCategories)[number]
 
 /** Keeps the visitor's own age category, and says so. */
 export async function changeAgeCategory({ id, name }: AgeCategory) {
-  const { storage } = secureStorage
-  await storage.write('staticAgecategory', name())
-  await storage.write('staticAgecategoryid', id)
+  await options.set({ ageCategoryName: name(), ageCategory: id })
   ToastMsg.show(S.agecategoryChange + name())
 }

@@ -1,49 +1,70 @@
-import { beforeEach, expect, test } from 'vitest'
-import { memoryPlatform } from '../platform/memory'
-import { installPlatform, platform } from '../platform/platform'
-import { readTextSize } from '../services/storedValues'
-import { restartSecureStorage, secureStorage } from './secureStorage'
+import { autorun } from 'mobx'
+import { expect, test } from 'vitest'
+import { platform } from '../platform/platform'
+import { freshApp } from '../testing/freshApp'
+import { options } from './options'
+import { clearSelection, selection } from './selection'
+import { deleteAllFromStorage, session } from './session'
+import { loadStoredValues } from './storedValues'
 
-beforeEach(() => {
-  installPlatform(memoryPlatform().platform)
-  restartSecureStorage()
-})
+const refuse = () => Promise.reject(new Error('The device is full'))
 
-test('a read sees every write that was started before it, and the last write stays', async () => {
+test('a change shows at once, and the last of several is the one that a restart finds', async () => {
+  await freshApp()
   const { encryptedStore } = platform
   const write = encryptedStore.write
   // The first write takes longest, as a busy device would have it.
-  const turns = [3, 2, 1]
+  const turns = [9, 5, 1]
   encryptedStore.write = async (key, value) => {
     for (let turn = turns.shift() ?? 0; turn > 0; turn -= 1) await Promise.resolve()
     await write(key, value)
   }
-  const { storage } = secureStorage
-  const writes = ['1', '2', '3'].map(value => storage.write('museum', value))
-  expect(await storage.read('museum')).toBe('3')
+  const seen: (string | null)[] = []
+  const stop = autorun(() => seen.push(selection.museum))
+  const before = selection.snapshot()
+  const writes = ['1', '2', '3'].map(museum => selection.set({ museum }))
+  stop()
+  expect(seen).toEqual([null, '1', '2', '3'])
+  expect(before.museum).toBeNull()
   await Promise.all(writes)
-  restartSecureStorage()
-  expect(await secureStorage.storage.read('museum')).toBe('3')
-  await secureStorage.storage.delete('museum')
-  expect(await secureStorage.storage.read('museum')).toBeNull()
+  await loadStoredValues()
+  expect(selection.museum).toBe('3')
 })
 
 test('a failed write is told to its caller, and leaves the stored value', async () => {
-  const { storage } = secureStorage
-  await storage.write('tour', '7')
-  platform.encryptedStore.write = async () => {
-    throw new Error('The device is full')
-  }
-  await expect(storage.write('tour', '8')).rejects.toThrow('full')
-  expect(await storage.read('tour')).toBe('7')
+  await freshApp({ tour: '7' })
+  platform.encryptedStore.write = refuse
+  await expect(selection.set({ tour: '8' })).rejects.toThrow('full')
+  expect(selection.tour).toBe('7')
+})
+
+test('the session is over also when the device fails to delete its token', async () => {
+  await freshApp({ token: 'a' })
+  platform.encryptedStore.delete = refuse
+  await expect(deleteAllFromStorage()).rejects.toThrow('full')
+  expect(session.token).toBeNull()
+})
+
+test('none reads as null in every spelling, and is written in the spelling of its key', async () => {
+  const phone = await freshApp({
+    museum: '',
+    linkedMuseumId: '4',
+    staticAgecategoryid: 'null',
+    language: 'en',
+  })
+  expect([selection.museum, selection.tour, options.ageCategory]).toEqual([null, null, null])
+  await clearSelection()
+  await selection.set({ language: null })
+  expect(Object.fromEntries(phone.store)).toMatchObject({ tour: '', linkedMuseumId: 'null' })
+  expect(phone.store.has('language')).toBe(false)
 })
 
 test.each([
-  [null, 1],
+  [undefined, 1],
   ['', 1],
   ['large', 1],
   [' 1.5 ', 1.5],
-])('a stored text size of %j scales by %d', async (stored, factor) => {
-  if (stored !== null) await secureStorage.storage.write('textSize', stored)
-  expect(await readTextSize()).toBe(factor)
+])('a stored text size of %j scales by %d', async (textSize, factor) => {
+  await freshApp(textSize === undefined ? {} : { textSize })
+  expect(options.textSize).toBe(factor)
 })

@@ -1,4 +1,6 @@
+import { observable, runInAction } from 'mobx'
 import { platform } from '../platform/platform'
+import { reportFailure } from '../platform/reportFailure'
 
 /** What the app keeps encrypted on the device; all of it is text. */
 export type StoreKey =
@@ -47,54 +49,79 @@ export type StoreKey =
   | 'counter'
 
 /**
- * The encrypted store with what it has read kept in memory. Operations take effect in the order in which
- * they were started, so a read sees every write that was started before it, awaited or not.
+ * The encrypted store, with a copy in memory that is read without waiting. A change shows in the copy at once, and
+ * reaches the device in the order of the calls.
  */
 class SecureStorage {
-  private known = new Map<string, string | null>()
+  private readonly texts = observable.map<StoreKey, string>()
+  /** What the device has confirmed. */
+  private onDevice = new Map<StoreKey, string>()
   private last: Promise<unknown> = Promise.resolve()
 
-  read(key: StoreKey): Promise<string | null> {
+  /** Fills the copy, once at start. A value that can't be decrypted counts as absent. */
+  async load() {
+    await this.last
+    const { encryptedStore } = platform
+    const loaded = new Map<StoreKey, string>()
+    const keys = (await encryptedStore.keys()) as StoreKey[]
+    await Promise.all(
+      keys.map(async key => {
+        const text = await encryptedStore
+          .read(key)
+          .catch(failure => reportFailure(`Reading "${key}"`, failure))
+        if (typeof text === 'string') loaded.set(key, text)
+      }),
+    )
+    this.onDevice = loaded
+    runInAction(() => this.texts.replace(loaded))
+  }
+
+  read(key: StoreKey): string | null {
+    return this.texts.get(key) ?? null
+  }
+
+  keys(): StoreKey[] {
+    return [...this.texts.keys()]
+  }
+
+  /** When the device refuses the text, the call rejects and the key has its stored value again. */
+  write(key: StoreKey, text: string): Promise<void> {
+    this.texts.set(key, text)
+    const { encryptedStore } = platform
     return this.inOrder(async () => {
-      const known = this.known.get(key)
-      if (known !== undefined) return known
-      const value = await platform.encryptedStore.read(key)
-      this.known.set(key, value)
-      return value
+      if (this.onDevice.get(key) === text) return
+      try {
+        await encryptedStore.write(key, text)
+        this.onDevice.set(key, text)
+      } catch (failure) {
+        if (this.read(key) === text) this.revert(key)
+        throw failure
+      }
     })
   }
 
-  write(key: StoreKey, value: string): Promise<void> {
-    return this.inOrder(async () => {
-      // Unknown until the write has ended: after a failure the next read asks the device.
-      this.known.delete(key)
-      await platform.encryptedStore.write(key, value)
-      this.known.set(key, value)
-    })
-  }
-
+  /** The running app forgets the value even when the device fails to: a token must not come back. */
   delete(key: StoreKey): Promise<void> {
+    this.texts.delete(key)
+    const { encryptedStore } = platform
     return this.inOrder(async () => {
-      this.known.delete(key)
-      await platform.encryptedStore.delete(key)
-      this.known.set(key, null)
+      this.onDevice.delete(key)
+      await encryptedStore.delete(key)
     })
   }
 
-  keys(): Promise<StoreKey[]> {
-    return this.inOrder(async () => (await platform.encryptedStore.keys()) as StoreKey[])
+  private revert(key: StoreKey) {
+    const stored = this.onDevice.get(key)
+    if (stored === undefined) this.texts.delete(key)
+    else this.texts.set(key, stored)
   }
 
-  private inOrder<T>(operation: () => Promise<T>): Promise<T> {
+  private inOrder(operation: () => Promise<void>): Promise<void> {
     const result = this.last.then(operation)
     this.last = result.catch(() => {})
     return result
   }
 }
 
+/** For this folder only: the rest of the app uses `session`, `selection`, `options` and `visitState`. */
 export const secureStorage = { storage: new SecureStorage() }
-
-/** Forgets what was read, as a new start of the app does. For tests. */
-export function restartSecureStorage() {
-  secureStorage.storage = new SecureStorage()
-}

@@ -1,46 +1,58 @@
+import { runInAction } from 'mobx'
 import { PrivatePublicPicker } from '../config'
 import { platform } from '../platform/platform'
+import { options } from './options'
 import { type StoreKey, secureStorage } from './secureStorage'
+import { clearSelection } from './selection'
+import { storedValues, text } from './storedValues'
 
-const brokerKeys = [
-  'morvikClientId',
-  'rabbitPassword',
-  'rabbitQueueNameForConsumption',
-  'rabbitExchangeNameForPublishing',
-] as const satisfies StoreKey[]
+const account = storedValues({
+  // Any stored token makes a session, even an empty one.
+  token: { ...text('token'), parse: (stored: string | null) => stored },
+  username: text('username'),
+  userId: text('userId', 'null'),
+  clientId: text('clientId', 'null'),
+  mobileAccess: text('mobileAccess'),
+})
 
-const accountKeys = ['mobileAccess', 'clientId', 'userId'] as const satisfies StoreKey[]
+/** The session's account at the location service. Accounts for private use have none. */
+export const brokerAccount = storedValues({
+  morvikClientId: text('morvikClientId', 'null'),
+  rabbitPassword: text('rabbitPassword', 'null'),
+  rabbitQueueNameForConsumption: text('rabbitQueueNameForConsumption', 'null'),
+  rabbitExchangeNameForPublishing: text('rabbitExchangeNameForPublishing', 'null'),
+})
 
-const sessionKeys: readonly StoreKey[] = ['token', 'username', ...accountKeys, ...brokerKeys]
+/** How visit events name this device. */
+export const deviceIdentity = storedValues({
+  deviceUniqueId: text('deviceUniqueId'),
+  operatingSystem: text('operatingSystem'),
+})
 
-/** Options that belong to the device and not to the account. */
-const keptKeys: readonly StoreKey[] = [
-  'staticAgecategory',
-  'staticAgecategoryid',
-  'firstTimePermission',
-  'counter',
-  'firstTimeApp',
-  'autoSuggest',
-  'autoSound',
-  'autoPlay',
-  'shouldShow',
-  'hasInformed',
-]
-
-const noSelection: Partial<Record<StoreKey, string>> = {
-  author: '',
-  authorOnlineScan: '',
-  museumName: '',
-  museum: '',
-  tour: '',
-  exhibitId: '',
-  linkedMuseumId: 'null',
-}
-
-/** Forgets which museum, tour and exhibit were open. What is written from now on stays. */
-export async function clearSelection() {
-  const { storage } = secureStorage
-  await Promise.all(Object.entries(noSelection).map(([key, value]) => storage.write(key as StoreKey, value)))
+/** Who is signed in. */
+export const session = {
+  /** Null without a session. */
+  get token() {
+    return account.token
+  },
+  /** The e-mail address that the session was opened with; "guest" for a guest. */
+  get username() {
+    return account.username
+  },
+  get userId() {
+    return account.userId
+  },
+  get clientId() {
+    return account.clientId
+  },
+  /** Without a session, too. */
+  get isGuest() {
+    return (account.username ?? 'guest') === 'guest'
+  },
+  /** False for an account for private use. Without a session there is only the public catalogue. */
+  get isPublic() {
+    return (account.mobileAccess ?? 'Public') === 'Public'
+  },
 }
 
 /** What the content server answers to a login, as far as the app uses it. */
@@ -51,50 +63,46 @@ export type LoginReply = Record<string, unknown> & { token: string; mobileAccess
  * session: a login that fails or is interrupted leaves none.
  */
 export async function openSession(username: string, reply: LoginReply) {
-  const { storage } = secureStorage
-  const isPublic = reply.mobileAccess === 'Public'
+  const { token, mobileAccess } = reply
+  const field = (name: string) => String(reply[name] ?? null)
+  const sessionKeys = [...account.keys, ...brokerAccount.keys]
   try {
     await forget(sessionKeys)
-    await storage.write('username', username)
-    for (const key of isPublic ? [...accountKeys, ...brokerKeys] : accountKeys) {
-      await storage.write(key, String(reply[key] ?? null))
-    }
-    if (isPublic) {
+    await account.set({ username, mobileAccess, clientId: field('clientId'), userId: field('userId') })
+    if (session.isPublic) {
+      await brokerAccount.set({
+        morvikClientId: field('morvikClientId'),
+        rabbitPassword: field('rabbitPassword'),
+        rabbitQueueNameForConsumption: field('rabbitQueueNameForConsumption'),
+        rabbitExchangeNameForPublishing: field('rabbitExchangeNameForPublishing'),
+      })
       const { system, id } = await platform.device.profile()
-      await storage.write('operatingSystem', system)
-      await storage.write('deviceUniqueId', id)
+      await deviceIdentity.set({ operatingSystem: system, deviceUniqueId: id })
     }
-    await startOptions()
-    PrivatePublicPicker.switchAccess(isPublic ? 'Public' : 'Private')
-    await storage.write('token', reply.token)
+    await options.set({ textSize: 1 })
+    await options.storeDefaults('autoSuggest', 'autoSound', 'autoPlay')
+    PrivatePublicPicker.switchAccess(session.isPublic ? 'Public' : 'Private')
+    await account.set({ token })
   } catch (failure) {
     await forget(sessionKeys)
     throw failure
   }
 }
 
-/** A new session has the usual text size; what the visitor has switched off before stays off. */
-async function startOptions() {
-  const { storage } = secureStorage
-  await storage.write('textSize', '1')
-  for (const key of ['autoSuggest', 'autoSound', 'autoPlay'] as const) {
-    if ((await storage.read(key)) === null) await storage.write(key, '1')
-  }
-}
-
 /**
- * Ends the session: everything goes but the device's options. Operations that were started before still find
- * what they need, since the store keeps the order. The access picker keeps its value until the next login: the
- * next start still removes what an account for private use has left.
+ * Whether an account for private use was the last to sign in. It stays so after the logout, so that the next start
+ * removes what that account has left.
  */
+export const mayHavePrivateContent = () => PrivatePublicPicker.currentAccess === 'Private'
+
+/** Ends the session at once: everything goes but the device's options. The token leaves the device first. */
 export async function deleteAllFromStorage() {
-  await forget(['token'])
-  const keys = await secureStorage.storage.keys()
-  await forget(keys.filter(key => !keptKeys.includes(key) && !(key in noSelection)))
-  await clearSelection()
+  const isKept = (key: StoreKey) => options.keys.includes(key) && key !== 'textSize'
+  const others = secureStorage.storage.keys().filter(key => key !== 'token' && !isKept(key))
+  await Promise.all(runInAction(() => [forget(['token', ...others]), clearSelection()]))
 }
 
-/** One key that can't be deleted keeps none of the others. */
+/** A key that can't be deleted keeps none of the others. */
 async function forget(keys: readonly StoreKey[]) {
   const outcomes = await Promise.allSettled(keys.map(key => secureStorage.storage.delete(key)))
   const failed = outcomes.find(outcome => outcome.status === 'rejected')

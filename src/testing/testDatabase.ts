@@ -1,20 +1,5 @@
-import { closeDatabase, query, write } from '../local_database/database'
-import { memoryPlatform } from '../platform/memory'
-import { installPlatform, type SqlRow } from '../platform/platform'
-import { restartSecureStorage, type StoreKey } from '../storage/secureStorage'
-
-/**
- * A phone of its own with an empty database, and these values in the encrypted store. Nothing that one test
- * stores is seen by another.
- */
-export async function freshDatabase(stored: Partial<Record<StoreKey, string>> = {}) {
-  await closeDatabase()
-  const { platform, phone } = memoryPlatform()
-  for (const [key, value] of Object.entries(stored)) phone.store.set(key, value)
-  installPlatform(platform)
-  restartSecureStorage()
-  return phone
-}
+import { query, write } from '../local_database/database'
+import type { SqlRow } from '../platform/platform'
 
 /** Stores rows as they are, in a table or twin given by its name. */
 export async function put(table: string, ...rows: SqlRow[]) {

@@ -1,32 +1,21 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import type { Fault } from '../../server/Faults'
-import { startServer } from '../../server/main'
-import { testContent, testDrawing } from '../../server/testContent'
-import { DirectoryPicker } from '../config'
+import { freshApp, type Phone } from '../testing/freshApp'
+import { server } from '../testing/server'
 import { testClock } from '../testing/testClock'
-import { freshDatabase } from '../testing/testDatabase'
-import type { Download, Outcome } from './downloads'
+import { type Download, DownloadQueue, type Outcome } from './downloads'
 
-let server: Awaited<ReturnType<typeof startServer>>
-let phone: Awaited<ReturnType<typeof freshDatabase>>
-let downloads: InstanceType<typeof import('./downloads').DownloadQueue>
+let phone: Phone
+let downloads: DownloadQueue
 const { requests, untilEnded } = testClock
 
-beforeAll(async () => {
-  const media = { draw: testDrawing, recordingsFolder: '' }
-  server = await startServer({ port: 0, content: testContent, media })
-  vi.stubEnv('QUENVALDE_API_URL', `${server.url}/api/`)
-})
 beforeEach(async () => {
   vi.spyOn(console, 'error').mockReturnValue()
-  server.state.reset()
   const { accounts } = server.state
-  phone = await freshDatabase({ token: accounts.openSession(accounts.find('guest')!) })
-  DirectoryPicker.switchDirectoryPath('/media')
-  downloads = new (await import('./downloads')).DownloadQueue()
+  phone = await freshApp({ token: accounts.openSession(accounts.find('guest')!) })
+  downloads = new DownloadQueue()
   testClock.start()
 })
-afterAll(() => server.close())
 
 const bell: Download = { name: 'bell.jpg', from: 'images/full/480p_bell.jpg', isPicture: true }
 const walk: Download = { name: 'walk.mp3', from: 'images/walk.mp3', isPicture: false }
@@ -80,6 +69,5 @@ test('of a cancelled download nothing comes, whether it runs or waits for its tu
   await vi.waitFor(() => expect(testClock.isRequestOnItsWay()).toBe(true))
   await Promise.all(names.map(name => downloads.cancel(name)))
   expect(await Promise.all(work)).toEqual(names.map(() => 'refused'))
-  server.state.reset()
   expect(files()).toEqual([])
 })

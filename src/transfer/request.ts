@@ -1,5 +1,5 @@
 import { Constants } from '../constants'
-import { readToken } from '../services/storedValues'
+import { session } from '../storage/session'
 
 export interface RequestOptions {
   method?: 'GET' | 'POST' | 'PUT' | 'DELETE'
@@ -21,7 +21,7 @@ const jsonTimeLimitMs = 10_000
 export async function request(address: string, options: RequestOptions = {}): Promise<Response> {
   const { method = 'GET', form, withToken = false, timeLimitMs = jsonTimeLimitMs } = options
   const headers = new Headers()
-  const token = withToken ? await readToken() : null
+  const token = withToken ? session.token : null
   if (token !== null) headers.set('x-access-token', token)
   const signal = options.signal ?? AbortSignal.timeout(timeLimitMs)
   const reply = fetch(new URL(address, Constants.apiUrl), {

@@ -3,7 +3,7 @@ import { query } from '../../src/local_database/database'
 import { SQLiteProvider } from '../../src/local_database/SQLiteProvider'
 import { SyncedMuseum } from '../../src/models/SyncedMuseum'
 import { startPlatform } from '../../src/platform/start'
-import { secureStorage } from '../../src/storage/secureStorage'
+import { selection } from '../../src/storage/selection'
 
 /**
  * The app's database in a page of its own, as `database`: a test can kill it without the app's pages in the
@@ -44,6 +44,5 @@ const entry = { museumId: '7', language: 'en', ageCategory: '2' }
 const datedLists = museumOf(100, 0).filter(([table]) => table !== 'Exhibits' && table !== 'TourExhibits')
 
 await startPlatform()
-await secureStorage.storage.write('mobileAccess', 'Public')
-await secureStorage.storage.write('museum', entry.museumId)
+await selection.set({ museum: entry.museumId })
 Object.assign(globalThis, { database: databasePage })

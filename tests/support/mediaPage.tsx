@@ -4,16 +4,18 @@ import { createRoot } from 'react-dom/client'
 import { DirectoryPicker, LangPicker, openPickers } from '../../src/config'
 import { type ExhibitAction, visitEvents } from '../../src/indoor/visitEvents'
 import { localeOf, S } from '../../src/localization/S'
-import { type Entry, stack } from '../../src/navigation/stack'
+import { type Entry, refuseBack, stack } from '../../src/navigation/stack'
 import { platform } from '../../src/platform/platform'
 import { startPlatform } from '../../src/platform/start'
-import { routes } from '../../src/screens/routes'
+import { pages } from '../../src/screens/pages'
 import { Splash } from '../../src/screens/start/Splash'
 import { HttpRequests } from '../../src/services/HttpRequests'
 import { AudioPlayerForTours } from '../../src/shared/media/AudioPlayerForTours'
 import { NewAudioPlayers } from '../../src/shared/media/NewAudioPlayers'
 import { NoAudioBar } from '../../src/shared/media/NoAudioBar'
-import { secureStorage } from '../../src/storage/secureStorage'
+import { options } from '../../src/storage/options'
+import { selection } from '../../src/storage/selection'
+import { loadStoredValues } from '../../src/storage/storedValues'
 
 const bars = (name: string, content: ReactNode) => (
   <main aria-label={name} style={{ padding: '40px 0', display: 'grid', gap: 16, justifyItems: 'center' }}>
@@ -30,8 +32,8 @@ const mediaPage = {
 
   async signIn(email: string, password: string, autoSound: '0' | '1') {
     await HttpRequests.login(email, password)
-    await secureStorage.storage.write('autoSound', autoSound)
-    await secureStorage.storage.write('museum', '1')
+    await options.set({ autoSound: autoSound === '1' })
+    await selection.set({ museum: '1' })
   },
   openExhibit(path: string) {
     stack.push(bars(path, <NewAudioPlayers path={path} onlineUsage={false} />))
@@ -41,7 +43,7 @@ const mediaPage = {
     stack.push(bars('Tours', [...players, <NoAudioBar key="none" />]))
   },
   openPhotos(photos: string[], captions: string[], index: number, name: string) {
-    stack.push(routes['/showExhibitImage']({ photos, captions, index, name }))
+    stack.push(pages['/showExhibitImage']({ photos, captions, index, name }))
   },
 }
 export type MediaPage = typeof mediaPage
@@ -49,11 +51,11 @@ export type MediaPage = typeof mediaPage
 visitEvents.tellOfExhibit = async action => void mediaPage.events.push(action)
 configure({ enforceActions: 'never' })
 await startPlatform()
-await openPickers()
+await Promise.all([openPickers(), loadStoredValues()])
 DirectoryPicker.switchDirectoryPath(await platform.files.documentsDirectory())
 await S.load(localeOf(LangPicker.currentLanguage))
 platform.lifecycle.onBack(() => stack.back())
 const home: Entry = stack.reset(<main>Home</main>)
-home.onBack = () => {}
+home.onBack = refuseBack
 createRoot(document.getElementById('root')!).render(<Splash />)
 Object.assign(globalThis, { media: mediaPage })

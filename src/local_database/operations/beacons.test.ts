@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { StoredBeaconClass } from '../../models/StoredBeaconClass'
-import { freshDatabase, put, rowsOf } from '../../testing/testDatabase'
+import { freshApp } from '../../testing/freshApp'
+import { put, rowsOf } from '../../testing/testDatabase'
 import { SQLiteProvider } from '../SQLiteProvider'
 
 const { db } = SQLiteProvider
@@ -11,7 +12,7 @@ function beacon(id: number, museumId: number) {
 }
 
 test('the open museum’s beacons are replaced, and a stored one of another museum stays', async () => {
-  await freshDatabase({ museum: '7' })
+  await freshApp({ museum: '7' })
   await db.createMuseumBeacons([beacon(1, 7), beacon(2, 8)])
   expect(await db.deleteAllMuseumBeacons()).toBe(1)
   await db.createMuseumBeacons([beacon(3, 7), beacon(2, 7)])
@@ -25,7 +26,7 @@ test.each([
   ['go when the public catalogue lacks it', [{ id: 7 }], [{ museumId: 7 }]],
   ['stay while there is no catalogue', [], [{ museumId: 7 }, { museumId: 8 }]],
 ])('beacons of a museum %s', async (_, museums, expected) => {
-  await freshDatabase()
+  await freshApp()
   await put('Museums', ...museums)
   await put('Beacons', { museumId: 7 }, { museumId: 8 })
   await db.deleteBeaconsFromPrivateMuseums()

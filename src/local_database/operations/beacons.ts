@@ -4,7 +4,7 @@ import { changeStatements } from '../changeStatements'
 import { exists, queryRecords, write } from '../database'
 import { type Id, purgeOfMuseum } from '../purges'
 import { publicTable } from '../schema/Table'
-import { selection } from '../scope'
+import { currentScope } from '../scope'
 import { sql } from '../sql'
 
 /** The beacons of museums, and the exhibits that they have announced. */
@@ -15,8 +15,7 @@ export const beacons = {
   },
 
   /** Deletes the open museum's beacons; answers how many. */
-  async deleteAllMuseumBeacons() {
-    const { museum } = await selection()
+  async deleteAllMuseumBeacons({ museum } = currentScope()) {
     if (museum === null) return 0
     const { changes } = await write(purgeOfMuseum(publicTable, 'Beacons', museum))
     return changes
@@ -31,13 +30,13 @@ export const beacons = {
   },
 
   async checkIfMuseumHasBeacons(): Promise<boolean> {
-    const { museum } = await selection()
+    const { museum } = currentScope()
     return exists(sql`SELECT 1 FROM Beacons WHERE museumId = ${museum}`)
   },
 
   /** The open museum's beacons. */
   async getMuseumBeacons() {
-    const { museum } = await selection()
+    const { museum } = currentScope()
     return queryRecords(StoredBeaconClass, sql`SELECT * FROM Beacons WHERE museumId = ${museum}`)
   },
 
@@ -47,7 +46,7 @@ export const beacons = {
 
   /** Puts exhibits of the open museum in the place of those that beacons announced before, as one unit. */
   async replaceBeaconExhibits(exhibitIds: readonly Id[]) {
-    const { table, museum, language, ageCategory } = await selection()
+    const { table, museum, language, ageCategory } = currentScope()
     await write(
       deletion,
       sql`INSERT OR IGNORE INTO BeaconExhibits (exhibitId, language, museumId, name, description)
@@ -62,7 +61,7 @@ export const beacons = {
    * stand in a tour. One that stands in several has its place in the current one.
    */
   async getAllBeaconExhibitFromEDesc() {
-    const { table, tour } = await selection()
+    const { table, tour } = currentScope()
     const places =
       tour === '0' || !tour
         ? sql`SELECT id, rowindex FROM ${table('Exhibits')}`

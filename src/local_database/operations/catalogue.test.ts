@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest'
-import { DirectoryPicker } from '../../config'
-import { freshDatabase, put, rowsOf } from '../../testing/testDatabase'
+import { freshApp } from '../../testing/freshApp'
+import { put, rowsOf } from '../../testing/testDatabase'
 import { SQLiteProvider } from '../SQLiteProvider'
 
 const { db } = SQLiteProvider
 
 test('a list replaces its table: the first of two with one id, without what canâ€™t be read', async () => {
-  await freshDatabase()
+  await freshApp()
   await put('Museums', { id: 1, name: 'Closed' })
   await put('PrivateMuseums', { id: 1, name: 'Own' })
   const museums = [
@@ -26,7 +26,7 @@ test('a list replaces its table: the first of two with one id, without what canâ
 })
 
 test('a deleted museum leaves the catalogue and the favourites', async () => {
-  await freshDatabase()
+  await freshApp()
   await put('FavoritesMuseums', { museumId: 1 }, { museumId: 2 }, { museumId: 3 })
   const museums = [
     { id: 1, deletedAt: '2024-05-01' },
@@ -39,7 +39,7 @@ test('a deleted museum leaves the catalogue and the favourites', async () => {
 })
 
 test('the name of an age category may stand once in each language', async () => {
-  await freshDatabase()
+  await freshApp()
   const ages = [
     { agecategoryId: 1, language: 'en', name: 'Adults' },
     { agecategoryId: 2, language: 'en', name: 'Adults' },
@@ -53,8 +53,7 @@ test('the name of an age category may stand once in each language', async () => 
 })
 
 test('public photos are added, private ones replaced with their files', async () => {
-  const { files } = await freshDatabase()
-  DirectoryPicker.switchDirectoryPath('/media')
+  const { files } = await freshApp()
   for (const name of ['old.jpg', 'kept.jpg', 'shared.jpg']) {
     await files.write(`/media/${name}`, new Uint8Array())
   }

@@ -1,16 +1,17 @@
 import { expect, test } from 'vitest'
-import { freshDatabase, put } from '../../testing/testDatabase'
+import { freshApp } from '../../testing/freshApp'
+import { put } from '../../testing/testDatabase'
 import { SQLiteProvider } from '../SQLiteProvider'
 
 const { db } = SQLiteProvider
 
 test.each([
   ['Public', ''],
-  [undefined, 'Private'],
+  ['Private', 'Private'],
 ])(
   'with the access mode %s a museum offers what is linked in "%sLanguagesMuseums"',
   async (access, prefix) => {
-    await freshDatabase({ museum: '7', ...(access && { mobileAccess: access }) })
+    await freshApp({ museum: '7', mobileAccess: access })
     await put('Languages', { id: 1, name: 'en' }, { id: 2, name: 'gr' }, { id: 3, name: 'de' })
     await put(`${prefix}LanguagesMuseums`, { museumId: 7, languageId: 2 }, { museumId: 7, languageId: 1 })
     await put(

@@ -2,14 +2,14 @@ import { AgeCategory } from '../../models/AgeCategory'
 import { Language1 } from '../../models/Language1'
 import { queryRecords } from '../database'
 import type { Id } from '../purges'
-import { selection } from '../scope'
+import { currentScope } from '../scope'
 import { sql } from '../sql'
 
 /** The languages and age categories that museums have content for. Nothing offered is an empty list. */
 export const contentChoices = {
   /** The languages of the open museum. */
   async getAllLanguagesForMuseum() {
-    const { table, museum } = await selection()
+    const { table, museum } = currentScope()
     return queryRecords(
       Language1,
       sql`SELECT l.id, l.name FROM ${table('LanguagesMuseums')} AS m JOIN Languages AS l ON l.id = m.languageId
@@ -19,7 +19,7 @@ export const contentChoices = {
 
   /** The museum's age categories, named in this language. */
   async takeAllStorageAgeExistsMuseum(museumId: Id, language: string) {
-    const { table } = await selection()
+    const { table } = currentScope()
     return queryRecords(
       AgeCategory,
       sql`SELECT a.agecategoryId, a.language, a.name FROM ${table('AgesMuseums')} AS m

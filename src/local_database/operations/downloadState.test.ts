@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
-import { freshDatabase, put, rowsOf } from '../../testing/testDatabase'
+import { freshApp } from '../../testing/freshApp'
+import { put, rowsOf } from '../../testing/testDatabase'
 import { SQLiteProvider } from '../SQLiteProvider'
 
 const { db } = SQLiteProvider
@@ -67,7 +68,7 @@ test.each([
   ['Public', ''],
   ['Private', 'Private'],
 ])('%s access: a download is complete once each of its files is marked', async (mobileAccess, prefix) => {
-  await freshDatabase({ mobileAccess, museum: '7', language: 'en', agecategoryid: '2' })
+  await freshApp({ mobileAccess, museum: '7', language: 'en', agecategoryid: '2' })
   expect(await amounts()).toEqual([0, 0, 0, 0, 0, 0, 0, 0])
   await storeMedia(prefix)
   expect(await amounts()).toEqual([0, 2, 0, 1, 0, 1, 0, 1])

@@ -4,7 +4,7 @@ import type { SqlStatement } from '../../platform/platform'
 import { exists, query, queryRecords, queryValue } from '../database'
 import type { Id } from '../purges'
 import type { ChooseTable } from '../schema/Table'
-import { selection } from '../scope'
+import { currentScope } from '../scope'
 import { sql } from '../sql'
 
 /** The exhibits (e) joined with their descriptions (d), as an `ExhibitDescription` reads them. */
@@ -19,7 +19,7 @@ export function describedExhibits(table: ChooseTable, rest: SqlStatement): Promi
 
 /** The exhibits of a tour, in its order; of one museum alone where it is given. */
 export async function exhibitsOfTour(tourId: Id | null, museumId?: Id | null) {
-  const { table, language, ageCategory } = await selection()
+  const { table, language, ageCategory } = currentScope()
   const isOfMuseum = museumId === undefined ? sql`` : sql`AND d.museumId = ${museumId}`
   return describedExhibits(
     table,
@@ -36,7 +36,7 @@ export async function exhibitsOfTour(tourId: Id | null, museumId?: Id | null) {
 export const exhibitLists = {
   /** The open museum's exhibits, in the museum's order. */
   async getExhibitsFromEdesc() {
-    const { table, museum, language, ageCategory } = await selection()
+    const { table, museum, language, ageCategory } = currentScope()
     return describedExhibits(
       table,
       sql`WHERE d.museumId = ${museum} AND d.language = ${language}
@@ -45,11 +45,11 @@ export const exhibitLists = {
   },
 
   /** The current tour's exhibits, in the tour's order. */
-  getListOfTourExhibitsIds: async () => exhibitsOfTour((await selection()).tour),
+  getListOfTourExhibitsIds: async () => exhibitsOfTour(currentScope().tour),
 
   /** The ids of the current tour's exhibits, in any order. */
   async getListOfTourExhibitsIDs(): Promise<number[]> {
-    const { table, tour, language, ageCategory } = await selection()
+    const { table, tour, language, ageCategory } = currentScope()
     const rows = await query(
       sql`SELECT DISTINCT d.exhibitId FROM ${table('EDescriptions')} AS d
         JOIN ${table('TourExhibits')} AS t ON t.exhibitsId = d.exhibitId
@@ -59,7 +59,7 @@ export const exhibitLists = {
   },
 
   async getAllExhibitsDescByMuseumId(museumId: Id) {
-    const { table, language, ageCategory } = await selection()
+    const { table, language, ageCategory } = currentScope()
     return queryRecords(
       StoredExhibitClass,
       sql`SELECT * FROM ${table('Exhibits')} AS e JOIN ${table('EDescriptions')} AS d ON d.exhibitId = e.id
@@ -70,7 +70,7 @@ export const exhibitLists = {
 
   /** These exhibits of the museum, in the order of the ids; one without a text is left out. */
   async getIncomingExhibitsDescByMuseumId(museumId: Id, exhibitIds: readonly Id[]) {
-    const { table, language, ageCategory } = await selection()
+    const { table, language, ageCategory } = currentScope()
     return queryRecords(
       StoredExhibitClass,
       sql`SELECT e.*, d.* FROM json_each(${JSON.stringify(exhibitIds)}) AS wanted
@@ -82,7 +82,7 @@ export const exhibitLists = {
   },
 
   async getAllExhibitsByMuseumId(museumId: Id) {
-    const { table } = await selection()
+    const { table } = currentScope()
     return queryRecords(
       StoredExhibitClass,
       sql`SELECT * FROM ${table('Exhibits')} WHERE museumId = ${museumId}`,
@@ -91,7 +91,7 @@ export const exhibitLists = {
 
   /** In the tour's order; `rowindex` is the place in the tour. */
   async getAllExhibitsByTourAndMuseumId(museumId: Id, tourId: Id) {
-    const { table, language, ageCategory } = await selection()
+    const { table, language, ageCategory } = currentScope()
     return queryRecords(
       StoredExhibitClass,
       sql`SELECT * FROM ${table('Exhibits')} AS e
@@ -103,7 +103,7 @@ export const exhibitLists = {
   },
 
   async getAmountOfTourExhibit(tourId: Id): Promise<number> {
-    const { table, language } = await selection()
+    const { table, language } = currentScope()
     return Number(
       await queryValue(
         sql`SELECT count(*) FROM ${table('TourExhibits')} WHERE toursId = ${tourId} AND language = ${language}`,
@@ -113,7 +113,7 @@ export const exhibitLists = {
 
   /** The exhibit's place in the tour; rejects when it does not stand in it. */
   async getRowOfTourExhibit(exhibitId: Id, tourId: Id): Promise<string> {
-    const { table, language } = await selection()
+    const { table, language } = currentScope()
     const [row] = await query(
       sql`SELECT rowindex FROM ${table('TourExhibits')}
         WHERE exhibitsId = ${exhibitId} AND language = ${language} AND toursId = ${tourId}`,
@@ -124,7 +124,7 @@ export const exhibitLists = {
 
   /** 1 when there are some, in spite of its name; null when the open museum has none. */
   async checkIfEDescriptionsAreEmpty(): Promise<1 | null> {
-    const { table, museum, language, ageCategory } = await selection()
+    const { table, museum, language, ageCategory } = currentScope()
     const areThere = await exists(
       sql`SELECT 1 FROM ${table('EDescriptions')} WHERE language = ${language}
         AND visitorAgeCategoriesId = ${ageCategory} AND museumId = ${museum}`,

@@ -6,14 +6,14 @@ import type { SqlRow } from '../../platform/platform'
 import { query, queryRecords, queryValue } from '../database'
 import type { Id } from '../purges'
 import { type ChooseTable, publicTable } from '../schema/Table'
-import { selection } from '../scope'
+import { currentScope } from '../scope'
 import { sql } from '../sql'
 import { describedExhibits } from './exhibitLists'
 
 /** What the pages and maps show of one exhibit, and the museum's floor plans. */
 export const exhibitPage = {
   async getEDescription(exhibitId: Id, language: string | null, ageCategory: Id | null) {
-    const { table } = await selection()
+    const { table } = currentScope()
     return describedExhibits(
       table,
       sql`WHERE d.exhibitId = ${exhibitId} AND d.language = ${language}
@@ -23,7 +23,7 @@ export const exhibitPage = {
 
   /** The same in the open language and age category; rejects when there is none. */
   async getExhibitDescription(exhibitId: Id): Promise<ExhibitDescription> {
-    const { language, ageCategory } = await selection()
+    const { language, ageCategory } = currentScope()
     const [exhibit] = await exhibitPage.getEDescription(exhibitId, language, ageCategory)
     if (!exhibit) throw new RangeError('The exhibit has no text in this language and age category')
     return exhibit
@@ -31,7 +31,7 @@ export const exhibitPage = {
 
   /** The public exhibit as the open museum has it, as a list of one; null when it has not. */
   async getNameOfExhibit(exhibitId: Id) {
-    const { museum, language, ageCategory } = await selection()
+    const { museum, language, ageCategory } = currentScope()
     const exhibits = await describedExhibits(
       publicTable,
       sql`WHERE d.exhibitId = ${exhibitId} AND d.museumId = ${museum} AND d.language = ${language}
@@ -42,7 +42,7 @@ export const exhibitPage = {
 
   /** The public exhibit's place and name; "" when the open museum has it not. */
   async getOnlyLatAndLongOfExhibit(exhibitId: Id): Promise<SqlRow | ''> {
-    const { museum, language, ageCategory } = await selection()
+    const { museum, language, ageCategory } = currentScope()
     const [row] = await query(
       sql`SELECT e.accuracy, e.latitude, e.longitude, e.floorId, d.name
         FROM EDescriptions AS d JOIN Exhibits AS e ON e.id = d.exhibitId
@@ -53,13 +53,13 @@ export const exhibitPage = {
   },
 
   async findLocationForAnExhibit(exhibitId: Id) {
-    const { table } = await selection()
+    const { table } = currentScope()
     return query(sql`SELECT latitude, longitude FROM ${table('Exhibits')} WHERE id = ${exhibitId}`)
   },
 
   /** Rejects when there is no such exhibit. */
   async getExhibitMap(exhibitId: Id): Promise<string | null> {
-    const { table } = await selection()
+    const { table } = currentScope()
     const [row] = await query(sql`SELECT map FROM ${table('Exhibits')} WHERE id = ${exhibitId}`)
     if (!row) throw new RangeError('There is no such exhibit')
     return row.map as string | null
@@ -74,7 +74,7 @@ export const exhibitPage = {
 
   /** The file names of its photos, in the order of display. The records have their `path` only. */
   async getPhotosPathByExhibitId(exhibitId: Id) {
-    const { table } = await selection()
+    const { table } = currentScope()
     return photosOf(table, exhibitId)
   },
 
@@ -91,7 +91,7 @@ export const exhibitPage = {
 
   /** Takes the id of the exhibit's description, since each has its own recording. */
   async getAudiosPathByExhibitId(descriptionId: Id) {
-    const { table } = await selection()
+    const { table } = currentScope()
     return queryRecords(
       ExhibitAudios,
       sql`SELECT path FROM ${table('EAudios')} WHERE exhibitDescriptionId = ${descriptionId}`,
@@ -99,7 +99,7 @@ export const exhibitPage = {
   },
 
   async getCaptionOfExhibit(photoPath: string | null) {
-    const { table, language } = await selection()
+    const { table, language } = currentScope()
     return (await queryValue(
       sql`SELECT caption FROM ${table('EPCaptions')} WHERE language = ${language}
         AND exhibitPhotoId IN (SELECT id FROM ${table('Ephotos')} WHERE path = ${photoPath})`,
@@ -108,7 +108,7 @@ export const exhibitPage = {
 
   /** The name of its room; without an id, of the current exhibit's. */
   async getRoomOfExhibit(exhibitId?: Id | null) {
-    const { table, museum, language, exhibitId: current } = await selection()
+    const { table, museum, language, exhibitId: current } = currentScope()
     return (await queryValue(
       sql`SELECT r.name FROM ${table('Rooms')} AS r JOIN ${table('RoomExhibits')} AS x ON x.roomId = r.id
         WHERE r.museumId = ${museum} AND r.language = ${language} AND x.exhibitId = ${exhibitId ?? current}`,
@@ -117,7 +117,7 @@ export const exhibitPage = {
 
   /** A floor plan; null when there is none with this id. */
   async getMuseumLayoutById(planId: Id) {
-    const { table } = await selection()
+    const { table } = currentScope()
     const [plan] = await queryRecords(
       RotatedImages,
       sql`SELECT * FROM ${table('Images')} WHERE id = ${planId}`,
@@ -127,7 +127,7 @@ export const exhibitPage = {
 
   /** The museum's floor plans. */
   async getAllImagesByMuseumId(museumId: Id) {
-    const { table } = await selection()
+    const { table } = currentScope()
     return queryRecords(RotatedImages, sql`SELECT * FROM ${table('Images')} WHERE museumId = ${museumId}`)
   },
 }

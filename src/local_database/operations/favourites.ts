@@ -4,7 +4,7 @@ import type { SqlValue } from '../../platform/platform'
 import { exists, insertedId, queryRecords, write } from '../database'
 import type { Id } from '../purges'
 import { publicTable } from '../schema/Table'
-import { selection } from '../scope'
+import { currentScope } from '../scope'
 import { sql } from '../sql'
 import { describedExhibits } from './exhibitLists'
 import { namedMuseums } from './museums'
@@ -62,7 +62,7 @@ export const favourites = {
 
   /** The open museum's favourite exhibits. */
   async getAllFavExhibitsByMuseumId() {
-    const { museum, language, ageCategory } = await selection()
+    const { museum, language, ageCategory } = currentScope()
     return describedExhibits(
       publicTable,
       sql`WHERE d.exhibitId IN (SELECT exhibitId FROM FavoritesExhibits) AND d.museumId = ${museum}
@@ -72,7 +72,7 @@ export const favourites = {
 
   /** The open museum's favourite tours. */
   async getAllFavToursByMuseumId() {
-    const { museum, language, ageCategory } = await selection()
+    const { museum, language, ageCategory } = currentScope()
     return queryRecords(
       TourDescription,
       sql`SELECT id, name, description, tourId FROM TDescriptions

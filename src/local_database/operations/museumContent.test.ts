@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test } from 'vitest'
-import { secureStorage } from '../../storage/secureStorage'
-import { freshDatabase, put, rowsOf } from '../../testing/testDatabase'
+import { selection } from '../../storage/selection'
+import { freshApp } from '../../testing/freshApp'
+import { put, rowsOf } from '../../testing/testDatabase'
 import { filesOfMuseum } from '../filesOfMuseum'
 import { SQLiteProvider } from '../SQLiteProvider'
 
@@ -11,7 +12,7 @@ const { db } = SQLiteProvider
  * owl's code. Tour 4 goes from the fountain to the owl.
  */
 async function openMuseum(access: 'Public' | 'Private' = 'Public') {
-  await freshDatabase({ mobileAccess: access, museum: '7', tour: '4', language: 'en', agecategoryid: '3' })
+  await freshApp({ mobileAccess: access, museum: '7', tour: '4', language: 'en', agecategoryid: '3' })
   const twin = access === 'Public' ? '' : 'Private'
   await put(
     `${twin}Exhibits`,
@@ -105,7 +106,7 @@ test('the exhibits that beacons have announced last are listed as the museum or 
   await db.replaceBeaconExhibits(['12', 13, '99', '12'])
   expect(names(await db.getAllBeaconExhibitFromEDesc())).toEqual(['Fountain', 'Owl'])
   for (const tour of ['0', '']) {
-    await secureStorage.storage.write('tour', tour)
+    await selection.set({ tour: tour })
     expect(names(await db.getAllBeaconExhibitFromEDesc())).toEqual(['Owl', 'Fountain'])
   }
   await db.replaceBeaconExhibits([13])
@@ -148,7 +149,7 @@ test('an exhibit page finds photos, captions, recordings and the room', async ()
     null,
   ])
   expect(await db.getAudiosPathByExhibitId('120')).toMatchObject([{ path: 'owl.en.mp3' }])
-  await secureStorage.storage.write('exhibitId', '12')
+  await selection.set({ exhibitId: '12' })
   expect([await db.getRoomOfExhibit(), await db.getRoomOfExhibit(13)]).toEqual(['Birds', null])
 })
 
@@ -181,7 +182,7 @@ describe('tours', () => {
     expect([await db.getNameOfTour(4), await db.getNameOfTour(5)]).toMatchObject([[{ name: 'Birds' }], null])
     expect([await db.getAvgRatingOfTour(), await db.getCountOfRatingsOfTour()]).toEqual(['4.0', '12'])
     for (const tour of ['5', '6']) {
-      await secureStorage.storage.write('tour', tour)
+      await selection.set({ tour: tour })
       expect([await db.getAvgRatingOfTour(), await db.getCountOfRatingsOfTour()]).toEqual(['0', '0'])
     }
   })

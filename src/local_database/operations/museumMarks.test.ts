@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest'
-import { freshDatabase, put } from '../../testing/testDatabase'
+import { freshApp } from '../../testing/freshApp'
+import { put } from '../../testing/testDatabase'
 import { SQLiteProvider } from '../SQLiteProvider'
 
 test("each museum's first photo, those with content in a language, and the favourites", async () => {
-  await freshDatabase({ mobileAccess: 'Public' })
+  await freshApp({ mobileAccess: 'Public' })
   await put(
     'Museumphotos',
     { id: 3, museumId: 1, path: 'gate.jpg' },

@@ -1,6 +1,6 @@
 import type { SqlRow } from '../../platform/platform'
 import { query } from '../database'
-import { selection } from '../scope'
+import { currentScope } from '../scope'
 import { sql } from '../sql'
 
 /** What a list of museums shows beside the museums' own data, by museum id. */
@@ -15,7 +15,7 @@ export interface MuseumMarks {
 export const museumMarks = {
   /** For all museums at once, so that a list costs the same however long it is. */
   async getMuseumMarks(language: string): Promise<MuseumMarks> {
-    const { table } = await selection()
+    const { table } = currentScope()
     const [photos, inLanguage, favourites] = await Promise.all([
       query(
         sql`SELECT museumId, path, min(id) FROM ${table('Museumphotos')}

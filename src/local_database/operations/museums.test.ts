@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
-import { freshDatabase, put } from '../../testing/testDatabase'
+import { freshApp } from '../../testing/freshApp'
+import { put } from '../../testing/testDatabase'
 import { SQLiteProvider } from '../SQLiteProvider'
 
 const { db } = SQLiteProvider
@@ -31,20 +32,20 @@ test.each([
 ])('in %s the museums are %j', async (language, expected) => {
   const named = (museums: { id: string; name: string | null }[]) =>
     museums.map(({ id, name }) => `${id} ${name}`)
-  await freshDatabase()
+  await freshApp()
   await storeMuseums()
   expect(named(await db.getAllMuseums(language))).toEqual(expected)
   expect(await db.getAllMuseumsForPrivateUsage(language)).toEqual([])
   const found = await Promise.all([1, '2', 3, 4].map(id => db.getMuseumById(id, language)))
   expect(named(found.filter(museum => museum !== null)).sort()).toEqual([...expected].sort())
 
-  await freshDatabase({ mobileAccess: 'Public' })
+  await freshApp({ mobileAccess: 'Public' })
   await storeMuseums('Private')
   expect(named(await db.getAllMuseumsForPrivateUsage(language))).toEqual(expected)
 })
 
 test('the countries of the museums', async () => {
-  await freshDatabase()
+  await freshApp()
   await storeMuseums()
   expect((await db.getAllMuseumsCountries()).map(({ country }) => country)).toEqual([null, 'Greece', 'Italy'])
 })
@@ -56,7 +57,7 @@ test.each([
 ] as const)(
   '%s access: ratings and author of museum %3$s',
   async (mobileAccess, prefix, museum, expected) => {
-    await freshDatabase({ mobileAccess, ...(museum && { museum }) })
+    await freshApp({ mobileAccess, ...(museum && { museum }) })
     await storeMuseums(prefix)
     const { getAvgRatingOfMuseum, getCountOfRatingsOfMuseum, getAuthorAboutMuseum } = db
     expect([
@@ -73,13 +74,13 @@ test.each([
   ['de', 'Harbour', ['Ships']],
   ['de', 'Hafen', []],
 ])('the description in %s of the museum entered as %s is %j', async (language, museumName, expected) => {
-  await freshDatabase({ mobileAccess: 'Public', language, museumName })
+  await freshApp({ mobileAccess: 'Public', language, museumName })
   await storeMuseums()
   expect((await db.getMuseumDescriptionByLang(1)).map(({ description }) => description)).toEqual(expected)
 })
 
 test('photos of a museum', async () => {
-  await freshDatabase({ museum: '1' })
+  await freshApp({ museum: '1', mobileAccess: 'Private' })
   await put(
     'PrivateMuseumphotos',
     { museumId: 1, path: 'a.jpg' },

@@ -1,11 +1,10 @@
 import { Museum } from '../../models/Museum'
 import { MuseumDescription } from '../../models/MuseumDescription'
 import { MuseumPhotos } from '../../models/MuseumPhotos'
-import { secureStorage } from '../../storage/secureStorage'
 import { queryRecords } from '../database'
 import type { Id } from '../purges'
 import { type ChooseTable, privateTable, publicTable } from '../schema/Table'
-import { selection } from '../scope'
+import { currentScope } from '../scope'
 import { sql } from '../sql'
 
 /** The museums of the catalogue. */
@@ -31,7 +30,7 @@ export const museums = {
 
   /** The open museum, as a list of one. */
   async getMuseumDetailsById() {
-    const { table, museum } = await selection()
+    const { table, museum } = currentScope()
     return queryRecords(Museum, sql`SELECT * FROM ${table('Museums')} WHERE id = ${museum}`)
   },
 
@@ -40,23 +39,22 @@ export const museums = {
    * language may have none: then those with that name.
    */
   async getMuseumDescriptionByLang(museumId: Id) {
-    const { table, language } = await selection()
+    const { table, language, museumName } = currentScope()
     const descriptions = sql`SELECT DISTINCT description FROM ${table('MuseumDescriptions')} WHERE museumId = ${museumId}`
     const inLanguage = await queryRecords(MuseumDescription, sql`${descriptions} AND language = ${language}`)
     if (inLanguage.length > 0) return inLanguage
-    const museumName = await secureStorage.storage.read('museumName')
     return queryRecords(MuseumDescription, sql`${descriptions} AND name = ${museumName}`)
   },
 
   /** The file names of the open museum's photos. */
   async getMuseumPhotos() {
-    const { table, museum } = await selection()
+    const { table, museum } = currentScope()
     return photoPaths(table, museum)
   },
 
   /** The file name of the museum's first photo, as a list of one; an empty list when it has none. */
   async getOnePhotoByMuseumId(museumId: Id) {
-    const { table } = await selection()
+    const { table } = currentScope()
     return (await photoPaths(table, museumId)).slice(0, 1)
   },
 

@@ -1,30 +1,26 @@
-import { named } from '../named'
 import { deletePrivate } from '../purges'
-import type { TableName } from '../schema/tables'
-
-const tables = {
-  // the catalogue, which goes with the account
-  Museums: 'Museums',
-  MuseumDesc: 'MuseumDescriptions',
-  MuseumPhoto: 'Museumphotos',
-  LanguagesMuseums: 'LanguagesMuseums',
-  AgesMuseums: 'AgesMuseums',
-  // the content of a museum, which goes when it is left
-  EAudios: 'EAudios',
-  EDescription: 'EDescriptions',
-  EPCaptions: 'EPCaptions',
-  HashTags: 'HashTags',
-  HashTagsExhibits: 'HashTagsExhibits',
-  Ephotos: 'Ephotos',
-  Exhibits: 'Exhibits',
-  Images: 'Images',
-  TDescriptions: 'TDescriptions',
-  TourAudios: 'TourAudios',
-  TourExhibits: 'TourExhibits',
-  Tours: 'Tours',
-  Rooms: 'Rooms',
-  RoomExhibits: 'RoomExhibits',
-} as const satisfies Record<string, TableName>
 
 /** Empties the private twins, with the files that only they name. */
-export const privatePurges = named('deleteAllPrivate', tables, table => () => deletePrivate(table))
+export const privatePurges = {
+  // the catalogue, which goes with the account
+  deleteAllPrivateMuseums: () => deletePrivate('Museums'),
+  deleteAllPrivateMuseumDesc: () => deletePrivate('MuseumDescriptions'),
+  deleteAllPrivateMuseumPhoto: () => deletePrivate('Museumphotos'),
+  deleteAllPrivateLanguagesMuseums: () => deletePrivate('LanguagesMuseums'),
+  deleteAllPrivateAgesMuseums: () => deletePrivate('AgesMuseums'),
+  // the content of a museum, which goes when it is left
+  deleteAllPrivateEAudios: () => deletePrivate('EAudios'),
+  deleteAllPrivateEDescription: () => deletePrivate('EDescriptions'),
+  deleteAllPrivateEPCaptions: () => deletePrivate('EPCaptions'),
+  deleteAllPrivateHashTags: () => deletePrivate('HashTags'),
+  deleteAllPrivateHashTagsExhibits: () => deletePrivate('HashTagsExhibits'),
+  deleteAllPrivateEphotos: () => deletePrivate('Ephotos'),
+  deleteAllPrivateExhibits: () => deletePrivate('Exhibits'),
+  deleteAllPrivateImages: () => deletePrivate('Images'),
+  deleteAllPrivateTDescriptions: () => deletePrivate('TDescriptions'),
+  deleteAllPrivateTourAudios: () => deletePrivate('TourAudios'),
+  deleteAllPrivateTourExhibits: () => deletePrivate('TourExhibits'),
+  deleteAllPrivateTours: () => deletePrivate('Tours'),
+  deleteAllPrivateRooms: () => deletePrivate('Rooms'),
+  deleteAllPrivateRoomExhibits: () => deletePrivate('RoomExhibits'),
+}

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import type { SqlRow } from '../../platform/platform'
-import { freshDatabase, put, rowsOf } from '../../testing/testDatabase'
+import { freshApp } from '../../testing/freshApp'
+import { put, rowsOf } from '../../testing/testDatabase'
 import { SQLiteProvider } from '../SQLiteProvider'
 
 const { db } = SQLiteProvider
@@ -26,7 +27,7 @@ const purges = [
 const alwaysPublic: readonly string[] = ['Beacons', 'RoomExhibits', 'Rooms']
 
 test.each(['Public', 'Private'])('%s access: of two museums, one goes', async mobileAccess => {
-  await freshDatabase({ mobileAccess })
+  await freshApp({ mobileAccess })
   const columns = (table: string, museum: number): SqlRow => {
     if (table === 'Rooms') return { id: museum, museumId: museum }
     if (table === 'RoomExhibits') return { roomId: museum }
@@ -51,7 +52,7 @@ test.each(['Public', 'Private'])('%s access: of two museums, one goes', async mo
 })
 
 test('one photo of a museum is deleted', async () => {
-  await freshDatabase()
+  await freshApp()
   await put('Museumphotos', { id: 1, museumId: 7 }, { id: 2, museumId: 7 })
   expect(await db.deleteMuseumPhotosExceptOne(8, 1)).toBe(0)
   expect(await db.deleteMuseumPhotosExceptOne(7, 1)).toBe(1)

@@ -1,7 +1,7 @@
 import { SyncedMuseum } from '../../models/SyncedMuseum'
 import { query, queryRecords, write } from '../database'
 import type { Id } from '../purges'
-import { selection } from '../scope'
+import { currentScope } from '../scope'
 import { sql } from '../sql'
 
 /**
@@ -54,7 +54,7 @@ export const register = {
 
   /** The age categories in which the open museum is on the device in a language. */
   async getAgesByLanguage(language: string): Promise<number[]> {
-    const { museum } = await selection()
+    const { museum } = currentScope()
     const rows = await query(
       sql`SELECT ageCategory FROM SyncedMuseums WHERE language = ${language} AND museumId = ${museum}`,
     )

@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest'
-import { freshDatabase, put } from '../../testing/testDatabase'
+import { freshApp } from '../../testing/freshApp'
+import { put } from '../../testing/testDatabase'
 import { rowText, sizes } from './sizes'
 
 test('a museum without rows takes two bytes, one with a tour the bytes of its values', async () => {
-  await freshDatabase()
+  await freshApp()
   expect(await sizes.getSizeOfTours(3)).toBe(2)
   await put('Tours', {
     id: 7,

@@ -1,6 +1,6 @@
 import { query, write } from '../database'
 import type { Id } from '../purges'
-import { selection } from '../scope'
+import { currentScope } from '../scope'
 import { sql } from '../sql'
 
 /** What is suggested, by the descriptions that tell whether it is on the device. */
@@ -30,7 +30,7 @@ export const suggestions = {
 }
 
 async function replace(kind: Kind, ids: readonly Id[]): Promise<void> {
-  const { museum } = await selection()
+  const { museum } = currentScope()
   await write(
     sql`DELETE FROM Suggestions WHERE type = ${kind}`,
     sql`INSERT INTO Suggestions (exhibitOrTourId, type)

@@ -4,30 +4,27 @@ import { Tours } from '../../models/Tours'
 import { insertedId, queryRecords, queryValue, write } from '../database'
 import type { Id } from '../purges'
 import { publicTable } from '../schema/Table'
-import { type Selection, selection } from '../scope'
+import { currentScope, type Scope } from '../scope'
 import { sql } from '../sql'
 import { exhibitsOfTour } from './exhibitLists'
 
 /** The tours of museums and the city tours. */
 export const tours = {
   /** The open museum's tours. */
-  getAllTours: async () => descriptions(await selection()),
+  getAllTours: async () => descriptions(currentScope()),
 
   /** The public tour as the open museum has it, as a list of one; null when it has not. */
   async getNameOfTour(tourId: Id) {
-    const found = await descriptions(
-      { ...(await selection()), table: publicTable },
-      sql`AND tourId = ${tourId}`,
-    )
+    const found = await descriptions({ ...currentScope(), table: publicTable }, sql`AND tourId = ${tourId}`)
     return found.length > 0 ? found : null
   },
 
   async getTourData(tourId: Id | null) {
-    const { table } = await selection()
+    const { table } = currentScope()
     return queryRecords(Tours, sql`SELECT * FROM ${table('Tours')} WHERE id = ${tourId}`)
   },
   /** The current tour. */
-  getOneTourData: async () => tours.getTourData((await selection()).tour),
+  getOneTourData: async () => tours.getTourData(currentScope().tour),
   getAvgRatingOfTour: () => ofCurrentTour('rating'),
   getCountOfRatingsOfTour: () => ofCurrentTour('countOfRatings'),
 
@@ -36,7 +33,7 @@ export const tours = {
    * category. The records have their `path` only.
    */
   async getAudiosPathByTourId(descriptionId: Id) {
-    const { table, language, ageCategory } = await selection()
+    const { table, language, ageCategory } = currentScope()
     return queryRecords(
       TourAudio,
       sql`SELECT DISTINCT a.path FROM ${table('TourAudios')} AS a
@@ -47,7 +44,7 @@ export const tours = {
 
   /** A city tour has no description of its own: this row is how its content is found again. */
   async createTourDescForCityTour(tourId: Id, museumId: Id) {
-    const { table } = await selection()
+    const { table } = currentScope()
     return insertedId(
       await write(
         sql`INSERT INTO ${table('TDescriptions')} (tourId, museumId) VALUES (${tourId}, ${museumId})`,
@@ -55,10 +52,10 @@ export const tours = {
     )
   },
   /** The stops of a city tour, in their order. */
-  getExhibitsFromEdescOfCityTour: async (tourId: Id) => exhibitsOfTour(tourId, (await selection()).museum),
+  getExhibitsFromEdescOfCityTour: async (tourId: Id) => exhibitsOfTour(tourId, currentScope().museum),
   /** The file name of a city tour's recording, in the open language where there is one. */
   async getAudioPathCityTour(tourId: Id) {
-    const { table, language } = await selection()
+    const { table, language } = currentScope()
     return (await queryValue(
       sql`SELECT path FROM ${table('TourAudios')} WHERE tourId = ${tourId}
         ORDER BY language IS NOT ${language}, id LIMIT 1`,
@@ -66,7 +63,7 @@ export const tours = {
   },
 }
 
-const descriptions = ({ table, museum, language, ageCategory }: Selection, condition = sql``) =>
+const descriptions = ({ table, museum, language, ageCategory }: Scope, condition = sql``) =>
   queryRecords(
     TourDescription,
     sql`SELECT * FROM ${table('TDescriptions')} WHERE language = ${language} AND museumId = ${museum}

@@ -1,13 +1,14 @@
 import { beforeEach, describe, expect, test } from 'vitest'
 import { SyncedMuseum } from '../../models/SyncedMuseum'
-import { freshDatabase, put, rowsOf } from '../../testing/testDatabase'
+import { freshApp } from '../../testing/freshApp'
+import { put, rowsOf } from '../../testing/testDatabase'
 import { SQLiteProvider } from '../SQLiteProvider'
 
 const { db } = SQLiteProvider
 const open = { mobileAccess: 'Public', museum: '7', language: 'en', agecategoryid: '3' }
 
 beforeEach(async () => {
-  await freshDatabase(open)
+  await freshApp(open)
 })
 
 describe('favourites', () => {

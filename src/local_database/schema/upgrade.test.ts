@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import type { SqlConnection } from '../../platform/platform'
-import { platform } from '../../platform/platform'
-import { freshDatabase, put, rowsOf } from '../../testing/testDatabase'
+import { platform, type SqlConnection } from '../../platform/platform'
+import { freshApp } from '../../testing/freshApp'
+import { put, rowsOf } from '../../testing/testDatabase'
 import { closeDatabase, query } from '../database'
 import { allTables } from './upgrade'
 
@@ -16,7 +16,7 @@ const schema = async () => {
 }
 
 test('a new database has 48 tables in their order, at version 9', async () => {
-  await freshDatabase()
+  await freshApp()
   const names = (await tableNames()).map(({ name }) => name)
   expect(names).toEqual(allTables.map(({ name }) => name))
   expect(names).toHaveLength(48)
@@ -30,7 +30,7 @@ test('a new database has 48 tables in their order, at version 9', async () => {
 })
 
 test('columns keep what their type asks for', async () => {
-  await freshDatabase()
+  await freshApp()
   await put('Museums', { id: '12', rating: '4', countOfRatings: 'null', zipCode: '54622', floor: '2' })
   await put('SyncedMuseums', { lastSync: '2024-05-01 10:00:00' })
   expect(await rowsOf('Museums', 'id, typeof(rating) AS rating, countOfRatings, zipCode, floor')).toEqual([
@@ -65,7 +65,7 @@ test.each([
   // Upgraded from version 5 by an app that only raised the number.
   [9, lackedBy5],
 ])('a database of version %i gets what it lacks and keeps its rows', async (version, changes) => {
-  await freshDatabase()
+  await freshApp()
   const current = await schema()
   await put('FavoritesTours', { tourId: 3, museumId: 7 })
   await closeDatabase()

@@ -2,15 +2,15 @@ import Box from '@mui/material/Box'
 import CircularProgress from '@mui/material/CircularProgress'
 import Divider from '@mui/material/Divider'
 import Typography from '@mui/material/Typography'
-import { PrivatePublicPicker } from '../../config'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { textSize } from '../../shared/theme'
+import { session } from '../../storage/session'
 import { CountdownPopupState } from './CountdownPopupState'
 
 /** Tells for a few seconds what kind of session has begun, and goes on to the museums by itself. */
 export const CountdownPopup = screen(CountdownPopupState, () => {
-  const isPublic = PrivatePublicPicker.currentAccess === 'Public'
+  const isPublic = session.isPublic
   return (
     <Box
       component="main"

@@ -1,8 +1,8 @@
 import { makeAutoObservable } from 'mobx'
 import { S } from '../../localization/S'
-import { reportFailure } from '../../platform/reportFailure'
 import { HttpRequests } from '../../services/HttpRequests'
 import { ToastMsg } from '../../services/ToastMsg'
+import { tryOrTell } from '../../services/tryOrTell'
 import { isOnline } from '../../transfer/isOnline'
 import { FormField } from './FormField'
 
@@ -17,12 +17,7 @@ export class ForgottenPasswordDialogState {
   async submit() {
     if (this.step !== 'open') return
     this.step = 'sending'
-    try {
-      ToastMsg.show(await this.send())
-    } catch (failure) {
-      reportFailure('Sending a password link', failure)
-      ToastMsg.show(S.oupsSomethingWentWrong)
-    }
+    await tryOrTell('Sending a password link', async () => ToastMsg.show(await this.send()))
     if (this.step === 'sending') this.step = 'open'
   }
 

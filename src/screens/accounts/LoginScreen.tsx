@@ -6,7 +6,7 @@ import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { stack } from '../../navigation/stack'
 import { ExitButton } from '../../shared/ExitButton'
-import { RegisterScreen } from '../pages'
+import { pages } from '../pages'
 import { AccountForm } from './AccountForm'
 import { AccountFrame } from './AccountFrame'
 import { EmailField } from './EmailField'
@@ -41,7 +41,7 @@ export const LoginScreen = screen(LoginScreenState, ({ state }) => {
       <Typography sx={{ textAlign: 'center' }}>{S.noQuenAccount}</Typography>
       <Button
         disabled={isBusy}
-        onClick={() => stack.push(<RegisterScreen />)}
+        onClick={() => stack.push(pages['/register']())}
         sx={{ alignSelf: 'center', minWidth: 130 }}
       >
         {S.register}

@@ -2,13 +2,12 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Checkbox from '@mui/material/Checkbox'
 import FormControlLabel from '@mui/material/FormControlLabel'
-import type { FC } from 'react'
 import { ThemePicker } from '../../config'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { stack } from '../../navigation/stack'
 import { textSize } from '../../shared/theme'
-import { PrivacyScreen, TermsScreen } from '../pages'
+import { pages } from '../pages'
 import { AccountField } from './AccountField'
 import { AccountForm } from './AccountForm'
 import { AccountFrame } from './AccountFrame'
@@ -33,10 +32,10 @@ export const RegisterScreen = screen(RegisterScreenState, ({ state }) => {
       sx={{ minHeight: 44 }}
     />
   )
-  const legalText = (text: string, Page: FC) => (
+  const legalText = (text: string, route: '/privacy' | '/terms') => (
     <Button
       color="secondary"
-      onClick={() => stack.push(<Page />)}
+      onClick={() => stack.push(pages[route]())}
       sx={{ flex: '1 1 150px', minWidth: 'min-content', fontSize: textSize(13) }}
     >
       {text}
@@ -58,8 +57,8 @@ export const RegisterScreen = screen(RegisterScreenState, ({ state }) => {
         </Button>
       </AccountForm>
       <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1 }}>
-        {legalText(S.privacyPolicy, PrivacyScreen)}
-        {legalText(S.termsOf, TermsScreen)}
+        {legalText(S.privacyPolicy, '/privacy')}
+        {legalText(S.termsOf, '/terms')}
       </Box>
     </AccountFrame>
   )

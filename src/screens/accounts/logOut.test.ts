@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { type Access, PrivatePublicPicker } from '../../config'
-import { freshDatabase, put, rowsOf } from '../../testing/testDatabase'
+import { freshApp } from '../../testing/freshApp'
+import { put, rowsOf } from '../../testing/testDatabase'
 import { logOut } from './logOut'
 
 const catalogue = ['LanguagesMuseums', 'AgesMuseums', 'Museums', 'MuseumDescriptions', 'Museumphotos']
@@ -11,7 +12,7 @@ test.each<[Access, number]>([
 ])(
   'after a session with the access "%s", %d tables of the private catalogue are filled',
   async (access, filled) => {
-    const phone = await freshDatabase({ token: 'a', mobileAccess: access })
+    const phone = await freshApp({ token: 'a', mobileAccess: access })
     PrivatePublicPicker.switchAccess(access)
     for (const table of catalogue) await put(`Private${table}`, { id: 1 })
     await logOut()

@@ -1,13 +1,14 @@
-import { LangPicker, PrivatePublicPicker } from '../../config'
+import { LangPicker } from '../../config'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { S } from '../../localization/S'
 import type { Museum } from '../../models/Museum'
-import { readAgeCategoryId } from '../../services/storedValues'
 import { ToastMsg } from '../../services/ToastMsg'
 import { ageCategories } from '../../shared/ageCategories'
 import { showLanguageStep } from '../../shared/dialogs/LanguageStep'
 import { showNotice } from '../../shared/dialogs/showNotice'
-import { secureStorage } from '../../storage/secureStorage'
+import { options } from '../../storage/options'
+import { selection } from '../../storage/selection'
+import { session } from '../../storage/session'
 import { isOnline } from '../../transfer/isOnline'
 import { contentOnDevice, contentOnServer } from './offeredContent'
 import { pickAgeCategory } from './pickAgeCategory'
@@ -18,10 +19,9 @@ import { pickAgeCategory } from './pickAgeCategory'
  * the museum can't be entered, or the visitor doesn't choose.
  */
 export async function chooseContent(given: Museum | string): Promise<boolean> {
-  const { storage } = secureStorage
   const isConnected = await isOnline()
-  if (!isConnected && PrivatePublicPicker.currentAccess === 'Private') return refuse(S.internetRequired)
-  const visitorAge = await readAgeCategoryId()
+  if (!isConnected && !session.isPublic) return refuse(S.internetRequired)
+  const visitorAge = options.ageCategory
   if (!ageCategories.some(({ id }) => id === visitorAge)) return refuse(S.oupsSomethingWentWrong)
 
   const { currentLanguage } = LangPicker
@@ -29,8 +29,7 @@ export async function chooseContent(given: Museum | string): Promise<boolean> {
   const museum = typeof given === 'string' ? await getMuseumById(given, currentLanguage) : given
   if (!museum) return refuse(S.failedtoloadMuseumData)
   const name = museum.name ?? ''
-  await storage.write('museum', museum.id)
-  await storage.write('museumName', name)
+  await selection.set({ museum: museum.id, museumName: name })
 
   const content = isConnected ? contentOnServer : contentOnDevice
   const languages = await content.languages(museum.id)
@@ -46,13 +45,13 @@ export async function chooseContent(given: Museum | string): Promise<boolean> {
   const chooseAge = async (language: string): Promise<boolean> => {
     const offered = await content.ages(museum.id, language)
     const age = offered.includes(ownAge) ? ownAge : pickAgeCategory(ownAge, offered)
-    await storage.write('agecategoryid', String(age ?? ownAge))
+    await selection.set({ ageCategory: String(age ?? ownAge) })
     if (age !== ownAge) ToastMsg.show(content.lacksAge() + nameOf(age))
     return age !== null
   }
 
   if (languages.includes(currentLanguage)) {
-    await storage.write('language', currentLanguage)
+    await selection.set({ language: currentLanguage })
     await chooseAge(currentLanguage)
     return true
   }

@@ -1,42 +1,25 @@
 import type { ReactElement } from 'react'
-import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import type { Age } from '../../../server/content/types'
-import { startServer } from '../../../server/main'
-import { testContent, testDrawing } from '../../../server/testContent'
-import { DirectoryPicker, LangPicker, PrivatePublicPicker } from '../../config'
+import { LangPicker } from '../../config'
 import { write } from '../../local_database/database'
 import { S } from '../../localization/S'
 import { type Entry, stack } from '../../navigation/stack'
+import { HttpRequests } from '../../services/HttpRequests'
 import { toasts } from '../../services/ToastMsg'
-import type { LanguageStepProps } from '../../shared/dialogs/LanguageStepState'
+import { type LanguageStepProps, LanguageStepState } from '../../shared/dialogs/LanguageStepState'
 import type { Question } from '../../shared/dialogs/QuestionDialog'
-import { restartSecureStorage, type StoreKey, secureStorage } from '../../storage/secureStorage'
-import { freshDatabase, put, rowsOf } from '../../testing/testDatabase'
-import type { MuseumLoaderProps } from './MuseumLoaderState'
+import { freshApp, type Phone, type Stored, storeValues } from '../../testing/freshApp'
+import { openPages } from '../../testing/openPages'
+import { server } from '../../testing/server'
+import { put, rowsOf } from '../../testing/testDatabase'
+import { enterMuseum } from './enterMuseum'
+import { type MuseumLoaderProps, MuseumLoaderState } from './MuseumLoaderState'
 import type { EntryHost } from './openMuseum'
+import { showVisitMuseumDialog } from './showVisitMuseumDialog'
 
-let server: Awaited<ReturnType<typeof startServer>>
-let phone: Awaited<ReturnType<typeof freshDatabase>>
+let phone: Phone
 
-const loadApp = async () => ({
-  ...(await import('../../services/HttpRequests')),
-  ...(await import('../../shared/dialogs/LanguageStepState')),
-  ...(await import('../pages')),
-  ...(await import('./enterMuseum')),
-  ...(await import('./showVisitMuseumDialog')),
-  ...(await import('./MuseumLoaderState')),
-})
-let app: Awaited<ReturnType<typeof loadApp>>
-
-beforeAll(async () => {
-  const media = { draw: testDrawing, recordingsFolder: '' }
-  server = await startServer({ port: 0, content: testContent, media })
-  vi.stubEnv('QUENVALDE_API_URL', `${server.url}/api/`)
-  app = await loadApp()
-})
-afterAll(() => server.close())
-
-type Stored = Partial<Record<StoreKey, string>>
 const nothingOpen: Stored = { museum: '', museumName: '', tour: '', language: 'fr', agecategoryid: '1' }
 const cityTour: Stored = {
   museum: '900',
@@ -57,10 +40,8 @@ async function arrive({
   server.state.changeContent(({ museums }) => {
     museums[0].ages = museumAges
   })
-  phone = await freshDatabase()
-  DirectoryPicker.switchDirectoryPath('/media')
+  phone = await freshApp()
   LangPicker.switchLanguage(language)
-  const { HttpRequests } = app
   await HttpRequests.login('guest', '12345')
   for (const refresh of [
     HttpRequests.getAllLanguages,
@@ -72,9 +53,7 @@ async function arrive({
   ]) {
     await refresh()
   }
-  for (const [key, value] of Object.entries({ ...open, staticAgecategoryid: age }))
-    phone.store.set(key, value)
-  restartSecureStorage()
+  await storeValues(phone, { ...open, staticAgecategoryid: age })
   toasts.hide()
   stack.reset('home')
 }
@@ -87,7 +66,7 @@ const opened = () =>
 /** Does what the loading page's view does: makes its state, and has it begin. */
 function load(loader: Entry) {
   const { props } = loader.view as ReactElement<MuseumLoaderProps>
-  void new app.MuseumLoaderState(loader, props).initState()
+  void new MuseumLoaderState(loader, props).initState()
   return loader
 }
 const host: EntryHost = { open: page => load(stack.push(page)) }
@@ -111,9 +90,9 @@ test.each<[string, Parameters<typeof arrive>[0], (() => unknown)[], string, (() 
 ])('the visitor gets %s', async (_, visitor, arrange, content, message) => {
   await arrive(visitor)
   for (const step of arrange) await step()
-  expect(await app.enterMuseum(host, '1')).toBe(true)
+  expect(await enterMuseum(host, '1')).toBe(true)
   expect(opened()).toBe(`1,Harbour Museum,${content}`)
-  expect(shown().type).toBe(app.MyPage)
+  expect(openPages().at(-1)).toBe('/bottomNav')
   expect(toasts.current?.text).toBe(message?.())
 })
 
@@ -125,8 +104,8 @@ test.each<[string, string, Parameters<typeof arrive>[0], () => unknown, () => st
     '1',
     {},
     () => {
-      PrivatePublicPicker.switchAccess('Private')
       goOffline()
+      return storeValues(phone, { mobileAccess: 'Private' })
     },
     () => S.internetRequired,
   ],
@@ -134,7 +113,7 @@ test.each<[string, string, Parameters<typeof arrive>[0], () => unknown, () => st
   await arrive({ ...visitor, open: cityTour })
   const before = opened()
   await arrange()
-  expect(await app.enterMuseum(host, museum)).toBe(false)
+  expect(await enterMuseum(host, museum)).toBe(false)
   expect(opened()).toBe(before)
   expect(shown()).toBe('home')
   expect(toasts.current?.text).toBe(message())
@@ -143,15 +122,15 @@ test.each<[string, string, Parameters<typeof arrive>[0], () => unknown, () => st
 /** Waits for the language step, and does what its view does. */
 async function languageStep() {
   await vi.waitFor(() => expect(stack.top?.kind).toBe('dialog'))
-  return new app.LanguageStepState(stack.top!, shown().props as LanguageStepProps)
+  return new LanguageStepState(stack.top!, shown().props as LanguageStepProps)
 }
 
 test('a visitor whose language is missing chooses another one', async () => {
   await arrive({ language: 'it', museumAges: [1, 3] })
-  const way = app.enterMuseum(host, '1')
+  const way = enterMuseum(host, '1')
   const step = await languageStep()
   expect(toasts.current?.text).toBe(S.noSupportForThisLang)
-  expect(await app.enterMuseum(host, '1'), 'a second start meanwhile').toBe(false)
+  expect(await enterMuseum(host, '1'), 'a second start meanwhile').toBe(false)
 
   await step.continue()
   expect(toasts.current?.text).toBe(S.youmustselectLang)
@@ -167,7 +146,7 @@ test('a visitor whose language is missing chooses another one', async () => {
 test('a language without content for any age category asks for another one', async () => {
   await arrive({ language: 'it' })
   await write({ sql: "DELETE FROM Ages WHERE language = 'de'" })
-  const way = app.enterMuseum(host, '1')
+  const way = enterMuseum(host, '1')
   const step = await languageStep()
   await step.select('de')
   await step.continue()
@@ -181,7 +160,7 @@ test('a language without content for any age category asks for another one', asy
 test('a visitor who chooses no language has open what was open', async () => {
   await arrive({ language: 'it', open: cityTour })
   const before = opened()
-  const way = app.enterMuseum(host, '1')
+  const way = enterMuseum(host, '1')
   const step = await languageStep()
   await step.select('de')
   step.cancel()
@@ -192,13 +171,13 @@ test('a visitor who chooses no language has open what was open', async () => {
 test('without a connection only a museum that is on the device can be entered, in a language that it has there', async () => {
   await arrive({ language: 'en' })
   goOffline()
-  const first = app.enterMuseum(host, '1')
+  const first = enterMuseum(host, '1')
   await vi.waitFor(() => expect(stack.top?.kind).toBe('dialog'))
   stack.back()
   expect(await first).toBe(false)
 
   await onDevice('de', 2)
-  const second = app.enterMuseum(host, '1')
+  const second = enterMuseum(host, '1')
   await languageStep()
   expect(shown().props).toMatchObject({ title: 'Harbour Museum', languages: ['de'] })
   expect(toasts.current?.text).toBe(S.noFirstDownlodByLang)
@@ -207,16 +186,16 @@ test('without a connection only a museum that is on the device can be entered, i
 })
 
 test.each([
-  ['opens in a network without a way to the server', '*', () => app.MyPage],
-  ['stays closed when the server fails to tell what has changed', 'checkDates/*', () => app.DWidget],
+  ['opens in a network without a way to the server', '*', '/bottomNav'],
+  ['stays closed when the server fails to tell what has changed', 'checkDates/*', '/dwidget'],
 ])('a museum on the device %s', async (_, path, page) => {
   await arrive()
-  await app.enterMuseum(host, '1')
+  await enterMuseum(host, '1')
   stack.reset('home')
   const report = vi.spyOn(console, 'error').mockReturnValue()
   server.state.faults.add({ path, drop: true })
-  await app.enterMuseum(host, '1')
-  expect(shown().type).toBe(page())
+  await enterMuseum(host, '1')
+  expect(openPages().at(-1)).toBe(page)
   report.mockRestore()
 })
 
@@ -227,24 +206,23 @@ test('a city tour goes from the device once the museum that the visitor left it 
   const report = vi.spyOn(console, 'error').mockReturnValue()
   server.state.faults.add({ path: 'beacons/*', status: 500, times: 1 })
 
-  await app.enterMuseum({ ...host, release }, '1')
-  expect(release).toHaveBeenCalledWith(expect.objectContaining(cityTour))
-  expect(stack.entries.map(({ view }) => (view as ReactElement).type)).toEqual([app.DWidget])
+  await enterMuseum({ ...host, release }, '1')
+  expect(release).toHaveBeenCalledWith(expect.objectContaining({ museum: '900', tour: '2', language: 'de' }))
+  expect(openPages()).toEqual(['/dwidget'])
   expect(toasts.current?.text).toBe(S.failedtoloadMuseumData)
   expect(phone.store.get('museum')).toBe('')
   expect(await rowsOf('SyncedMuseums', 'museumId')).toEqual([{ museumId: 900 }])
 
-  for (const [key, value] of Object.entries(cityTour))
-    await secureStorage.storage.write(key as StoreKey, value)
-  await app.enterMuseum(host, '1')
-  expect(shown().type).toBe(app.MyPage)
+  await storeValues(phone, cityTour)
+  await enterMuseum(host, '1')
+  expect(openPages().at(-1)).toBe('/bottomNav')
   await vi.waitFor(async () => expect(await rowsOf('SyncedMuseums', 'museumId')).toEqual([{ museumId: 1 }]))
   report.mockRestore()
 })
 
 test('an invitation stays until the visitor is let in, and makes room for the museum', async () => {
   await arrive({ open: cityTour })
-  for (const museumId of ['99', '1']) void app.showVisitMuseumDialog({ museumId })
+  for (const museumId of ['99', '1']) void showVisitMuseumDialog({ museumId })
   await vi.waitFor(() => expect(stack.entries).toHaveLength(3))
   const [, toNowhere, toMuseum] = stack.entries
   const questionOf = ({ view }: Entry) => (view as ReactElement<Question>).props
@@ -256,5 +234,5 @@ test('an invitation stays until the visitor is let in, and makes room for the mu
   await vi.waitFor(() => expect(toMuseum.isOpen).toBe(false))
   load(stack.top!)
   expect(await yes).toBe(true)
-  expect(shown().type).toBe(app.MyPage)
+  expect(openPages().at(-1)).toBe('/bottomNav')
 })

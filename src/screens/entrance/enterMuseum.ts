@@ -1,8 +1,7 @@
 import { S } from '../../localization/S'
 import type { Museum } from '../../models/Museum'
-import { reportFailure } from '../../platform/reportFailure'
-import { readSelection, restoreSelection } from '../../services/savedSelection'
-import { ToastMsg } from '../../services/ToastMsg'
+import { tryOrTell } from '../../services/tryOrTell'
+import { selection } from '../../storage/selection'
 import { chooseContent } from './chooseContent'
 import { type EntryHost, openMuseum } from './openMuseum'
 
@@ -26,16 +25,13 @@ export async function enterMuseum(host: EntryHost, museum: Museum | string): Pro
 }
 
 async function enter(host: EntryHost, museum: Museum | string): Promise<boolean> {
-  const before = await readSelection()
-  try {
-    if (await chooseContent(museum)) {
-      await openMuseum(host, before)
-      return true
-    }
-  } catch (failure) {
-    reportFailure('The way into a museum', failure)
-    ToastMsg.show(S.failedtoloadMuseumData)
+  const before = selection.snapshot()
+  const chooseAndOpen = async () => {
+    if (!(await chooseContent(museum))) return false
+    await openMuseum(host, before)
+    return true
   }
-  await restoreSelection(before)
+  if (await tryOrTell('The way into a museum', chooseAndOpen, () => S.failedtoloadMuseumData)) return true
+  await selection.set(before)
   return false
 }

@@ -1,6 +1,6 @@
 import { S } from '../../localization/S'
-import { isCityTour, readSelection } from '../../services/savedSelection'
 import { ask } from '../../shared/dialogs/QuestionDialog'
+import { isCityTour, selection } from '../../storage/selection'
 import { enterMuseum } from './enterMuseum'
 import type { EntryHost } from './openMuseum'
 
@@ -13,7 +13,7 @@ interface Invitation {
 
 /** Invites the visitor into a museum that the screen points to. Ends when the question is off the screen. */
 export async function showVisitMuseumDialog({ museumId, leavesPage = true, release }: Invitation) {
-  const leavesCityTour = isCityTour(await readSelection())
+  const leavesCityTour = isCityTour(selection)
   await ask({
     title: () => S.visitMuseum2,
     text: leavesPage ? () => (leavesCityTour ? S.tapMuseum : S.tapMuseum2) : undefined,

@@ -1,7 +1,7 @@
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { stack } from '../../navigation/stack'
-import { LoginScreen } from '../pages'
+import { pages } from '../pages'
 import { InAppGuideState } from './InAppGuideState'
 import { SlideGuide } from './SlideGuide'
 import type { Slide } from './SlideView'
@@ -27,7 +27,7 @@ export const InAppGuide = screen<InAppGuideState, InAppGuideProps>(InAppGuideSta
       slides={firstRun}
       onBack={() => state.goBack()}
       buttonText={onLastPage => (onLastPage ? S.continues : S.skip)}
-      onButton={() => stack.reset(<LoginScreen />)}
+      onButton={() => stack.reset(pages['/login']())}
     />
   ) : (
     <SlideGuide slides={pictures} buttonText={() => S.close} onButton={() => entry.close()} />

@@ -1,6 +1,6 @@
 import type { Entry } from '../../navigation/stack'
 import { inBackground } from '../../platform/reportFailure'
-import { secureStorage } from '../../storage/secureStorage'
+import { options } from '../../storage/options'
 
 export class InAppGuideState {
   /** The first start's guide leads on to the login; the drawer's is for looking again. */
@@ -14,20 +14,12 @@ export class InAppGuideState {
   }
 
   initState() {
-    if (this.isFirstRun) inBackground('Noting that the guide was seen', this.writeNotFirstTimeApp())
+    if (this.isFirstRun) inBackground('Noting that the guide was seen', options.set({ isFirstRun: false }))
   }
 
   /** Back to the language page, from which the guide opens again. */
   goBack() {
-    inBackground('Noting that the guide is to be shown again', this.writeFirstTimeApp())
+    inBackground('Noting that the guide is to be shown again', options.set({ isFirstRun: true }))
     this.entry.close()
-  }
-
-  private writeFirstTimeApp() {
-    return secureStorage.storage.write('firstTimeApp', 'yes')
-  }
-
-  private writeNotFirstTimeApp() {
-    return secureStorage.storage.write('firstTimeApp', 'no')
   }
 }

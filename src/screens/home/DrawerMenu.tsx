@@ -9,18 +9,15 @@ import ListItemText from '@mui/material/ListItemText'
 import Typography from '@mui/material/Typography'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { PrivatePublicPicker } from '../../config'
 import { label } from '../../localization/label'
 import { S } from '../../localization/S'
-import { home } from '../../services/home'
+import { session } from '../../storage/session'
 import { type DrawerEntry, drawerEntries } from './drawerEntries'
 import { HeaderDrawer } from './HeaderDrawer'
 import type { HomePageProps } from './HomePageState'
 
 const entriesOf = (group: DrawerEntry['group']) =>
-  drawerEntries.filter(
-    entry => entry.group === group && (PrivatePublicPicker.currentAccess === 'Public' || !entry.isPublicOnly),
-  )
+  drawerEntries.filter(entry => entry.group === group && (session.isPublic || !entry.isPublicOnly))
 
 const line = <Divider sx={{ borderBottomWidth: 3, borderColor: 'rgba(255, 255, 255, 0.3)' }} />
 
@@ -55,8 +52,8 @@ export const DrawerMenu = observer(({ isMuseumsHome, homeEntry }: HomePageProps)
       }}
     >
       <HeaderDrawer
-        userName={home.username === 'guest' ? S.guest : (home.username ?? '')}
-        accessMode={PrivatePublicPicker.currentAccess}
+        userName={session.username === 'guest' ? S.guest : (session.username ?? '')}
+        isPublic={session.isPublic}
       />
       {line}
       {entriesOf('homes').map(row)}

@@ -10,15 +10,15 @@ import { HeaderDrawerState } from './HeaderDrawerState'
 
 interface HeaderDrawerProps {
   userName: string
-  accessMode: string
+  isPublic: boolean
 }
 
 /** The drawer's head: who uses which version of the app, and a strip for accounts for private use. */
 export const HeaderDrawer = screen<HeaderDrawerState, HeaderDrawerProps>(
   HeaderDrawerState,
-  ({ state, props: { userName, accessMode } }) => (
+  ({ state, props: { userName, isPublic } }) => (
     <Box component="header">
-      {accessMode !== 'Public' && (
+      {!isPublic && (
         <ButtonBase
           onClick={() => stack.pushDialog(<PrivatePopup />)}
           sx={{ overflow: 'hidden', width: 1, height: 'max(11vh, 52px)', bgcolor: 'error.dark' }}

@@ -1,6 +1,5 @@
 import type { Entry } from '../../navigation/stack'
 import { inBackground } from '../../platform/reportFailure'
-import { home } from '../../services/home'
 import { askToExit } from '../../shared/dialogs/askToExit'
 
 export interface HomeOptions {
@@ -13,11 +12,6 @@ export class HomeFrameState {
   constructor(entry: Entry, { isCityTours }: HomeOptions) {
     this.isCityTours = isCityTours
     entry.onBack = () => this.showExitDialog()
-  }
-
-  initState() {
-    home.isCityTours = this.isCityTours
-    return home.readUsername()
   }
 
   showExitDialog() {

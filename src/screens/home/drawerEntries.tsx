@@ -5,9 +5,9 @@ import Museum from '@mui/icons-material/Museum'
 import type { ReactNode } from 'react'
 import { S } from '../../localization/S'
 import { type Entry, stack } from '../../navigation/stack'
-import { home } from '../../services/home'
+import { session } from '../../storage/session'
 import { showLogoutDialog } from '../accounts/showLogoutDialog'
-import { AboutPage, DWidget, InAppGuide, ManageData } from '../pages'
+import { pages } from '../pages'
 
 export interface DrawerEntry {
   /** The homes stand first and the open one is marked; the guides fold out at the end. */
@@ -28,21 +28,25 @@ export const drawerEntries: readonly DrawerEntry[] = [
     title: () => S.museums,
     icon: <Museum />,
     isOpen: isMuseumsHome => isMuseumsHome,
-    open: homeEntry => homeEntry.replace(<DWidget />),
+    open: homeEntry => homeEntry.replace(pages['/dwidget']()),
   },
   {
     group: 'others',
     title: () => S.manageData,
     icon: <Handyman />,
     isPublicOnly: true,
-    open: homeEntry => homeEntry.replace(<ManageData />),
+    open: homeEntry => homeEntry.replace(pages['/manageData']()),
   },
-  { group: 'others', title: () => S.about, icon: <Info />, open: () => stack.push(<AboutPage />) },
+  { group: 'others', title: () => S.about, icon: <Info />, open: () => stack.push(pages['/about']()) },
   {
     group: 'others',
-    title: () => (home.isGuest ? S.backTosign : S.logout),
+    title: () => (session.isGuest ? S.backTosign : S.logout),
     icon: <DirectionsRun />,
     open: () => showLogoutDialog(),
   },
-  { group: 'guides', title: () => S.appGuide, open: () => stack.push(<InAppGuide fromDrawer="yes" />) },
+  {
+    group: 'guides',
+    title: () => S.appGuide,
+    open: () => stack.push(pages['/guide']({ fromDrawer: 'yes' })),
+  },
 ]

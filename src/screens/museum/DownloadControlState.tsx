@@ -4,13 +4,14 @@ import { label } from '../../localization/label'
 import { S } from '../../localization/S'
 import { stack } from '../../navigation/stack'
 import { type ConnectivityState, platform } from '../../platform/platform'
-import { inBackground, reportFailure } from '../../platform/reportFailure'
+import { inBackground } from '../../platform/reportFailure'
 import {
   type DownloadProgress,
   downloadOfOpenMuseum,
   type MuseumDownload,
 } from '../../services/content/museumDownload'
 import { ToastMsg } from '../../services/ToastMsg'
+import { tryOrTell } from '../../services/tryOrTell'
 import { ask } from '../../shared/dialogs/QuestionDialog'
 import { showNotice } from '../../shared/dialogs/showNotice'
 import { ContentHeading } from './ContentHeading'
@@ -95,7 +96,7 @@ export class DownloadControlState {
   }
 
   private async hasDownloadAll() {
-    const download = await downloadOfOpenMuseum()
+    const download = downloadOfOpenMuseum()
     if (!download.isRunning) await download.count()
     if (this.isClosed) return
     this.download = download
@@ -122,12 +123,11 @@ export class DownloadControlState {
 
   private async downloadImageAndAudioData(download: MuseumDownload) {
     ToastMsg.show(S.download)
-    try {
-      await download.run()
-    } catch (failure) {
-      reportFailure('Downloading a museum', failure)
-      ToastMsg.show(S.downloadError)
-    }
+    await tryOrTell(
+      'Downloading a museum',
+      () => download.run(),
+      () => S.downloadError,
+    )
   }
 }
 

@@ -1,11 +1,11 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
-import { S } from '../../localization/S'
 import type { Museum } from '../../models/Museum'
 import { stack } from '../../navigation/stack'
-import { ToastMsg } from '../../services/ToastMsg'
-import { secureStorage } from '../../storage/secureStorage'
-import { routes } from '../routes'
+import { tryOrTell } from '../../services/tryOrTell'
+import { options } from '../../storage/options'
+import { selection } from '../../storage/selection'
+import { pages } from '../pages'
 
 /** What is known of the open museum. */
 export interface MuseumFacts {
@@ -19,6 +19,8 @@ export interface MuseumFacts {
   autoPlay: boolean
 }
 
+const noFacts: MuseumFacts = { name: '', photos: [], description: null, language: null, autoPlay: false }
+
 export class MuseumInfoState {
   /** Absent until they are read. */
   facts?: MuseumFacts = undefined
@@ -29,13 +31,7 @@ export class MuseumInfoState {
   }
 
   async initState() {
-    try {
-      this.facts = await readFacts()
-    } catch (failure) {
-      this.facts = { name: '', photos: [], description: null, language: null, autoPlay: false }
-      ToastMsg.show(S.oupsSomethingWentWrong)
-      throw failure
-    }
+    this.facts = (await tryOrTell('Reading the museum', readFacts)) ?? noFacts
   }
 
   showTab(tab: MuseumInfoState['shownTab']) {
@@ -44,22 +40,21 @@ export class MuseumInfoState {
 
   showPhoto(index: number) {
     const { photos, name } = this.facts!
-    stack.push(routes['/showMuseumImage']({ photos, index, name }))
+    stack.push(pages['/showMuseumImage']({ photos, index, name }))
   }
 }
 
 async function readFacts(): Promise<MuseumFacts> {
-  const { storage } = secureStorage
   const { getMuseumDetailsById, getMuseumPhotos, getMuseumDescriptionByLang } = SQLiteProvider.db
   const [museum] = await getMuseumDetailsById()
   const [row] = museum ? await getMuseumDescriptionByLang(museum.id) : []
   const description = row?.description ?? null
   return {
-    name: (await storage.read('museumName')) ?? '',
+    name: selection.museumName ?? '',
     museum,
     photos: await getMuseumPhotos(),
     description: description === 'null' ? null : description,
-    language: await storage.read('language'),
-    autoPlay: (await storage.read('autoPlay')) !== '0',
+    language: selection.language,
+    autoPlay: options.autoPlay,
   }
 }

@@ -7,19 +7,19 @@ import IconButton from '@mui/material/IconButton'
 import Toolbar from '@mui/material/Toolbar'
 import Typography from '@mui/material/Typography'
 import { observer } from 'mobx-react-lite'
-import { PrivatePublicPicker } from '../../config'
 import { label } from '../../localization/label'
 import { openMoreMenu } from '../../shared/dialogs/MoreMenu'
 import { FavouriteHeart } from '../../shared/lists/FavouriteHeart'
 import { MyTooltip } from '../../shared/MyTooltip'
 import { textSize } from '../../shared/theme'
+import { session } from '../../storage/session'
 import { DownloadControl } from './DownloadControl'
 import type { MyPageState } from './MyPageState'
 import { PrivateMark } from './PrivateMark'
 import { RatingSummary } from './RatingSummary'
 
 export const MuseumTitleBar = observer(({ state }: { state: MyPageState }) => {
-  const isPublic = PrivatePublicPicker.currentAccess === 'Public'
+  const isPublic = session.isPublic
   return (
     <AppBar position="static" elevation={0} enableColorOnDark sx={{ pt: 'env(safe-area-inset-top)' }}>
       <Toolbar sx={{ gap: 0.5 }}>

@@ -1,17 +1,16 @@
 import type { ReactElement } from 'react'
 import { expect, test } from 'vitest'
-import { PrivatePublicPicker } from '../../config'
 import { S } from '../../localization/S'
 import { stack } from '../../navigation/stack'
 import type { SqlRow } from '../../platform/platform'
 import { toasts } from '../../services/ToastMsg'
-import { freshDatabase, put, rowsOf } from '../../testing/testDatabase'
+import { freshApp } from '../../testing/freshApp'
+import { put, rowsOf } from '../../testing/testDatabase'
 import { MyPageState } from './MyPageState'
 
 /** The page of museum 1, opened; `seen` is the mark of two of its exhibits and one of another museum. */
 async function open({ access = 'Public' as 'Public' | 'Private', seen = 0, museum = {} as SqlRow } = {}) {
-  const phone = await freshDatabase({ mobileAccess: access, museum: '1', ontour: 'yes' })
-  PrivatePublicPicker.switchAccess(access)
+  const phone = await freshApp({ mobileAccess: access, museum: '1', ontour: 'yes' })
   await put('Museums', { id: 1, ...museum })
   await put('Exhibits', ...[1, 1, 2].map((museumId, index) => ({ id: index, museumId, hasBeenSeen: seen })))
   const page = stack.reset('museum')

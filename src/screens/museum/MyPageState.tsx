@@ -1,28 +1,29 @@
 import DirectionsRun from '@mui/icons-material/DirectionsRun'
 import { makeAutoObservable } from 'mobx'
-import { PrivatePublicPicker } from '../../config'
 import { visit } from '../../indoor/visit'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { S } from '../../localization/S'
 import { type Entry, stack } from '../../navigation/stack'
 import { platform } from '../../platform/platform'
-import { inBackground, reportFailure } from '../../platform/reportFailure'
+import { inBackground } from '../../platform/reportFailure'
 import { downloadMapImages } from '../../services/content/floorPlans'
 import { HttpRequests } from '../../services/HttpRequests'
-import { home } from '../../services/home'
 import { ToastMsg } from '../../services/ToastMsg'
+import { tryOrTell } from '../../services/tryOrTell'
 import { ask } from '../../shared/dialogs/QuestionDialog'
 import { showRatingDialog } from '../../shared/dialogs/showRatingDialog'
 import { museumShareText } from '../../shared/texts/shareText'
-import { secureStorage } from '../../storage/secureStorage'
+import { selection } from '../../storage/selection'
+import { session } from '../../storage/session'
+import { visitState } from '../../storage/visitState'
 import { isOnline } from '../../transfer/isOnline'
 import { endVisit } from './endVisit'
 import { tabs } from './tabs'
 
 export class MyPageState {
   tabIndex: number
-  museumId = ''
-  museumName = ''
+  readonly museumId = selection.museum ?? ''
+  readonly museumName = selection.museumName ?? ''
   avgRating = '0'
   countOfRatings = '0'
   isFavourite = false
@@ -38,13 +39,10 @@ export class MyPageState {
   }
 
   async initState() {
-    const { storage } = secureStorage
     inBackground('Finding the visitor in the museum', visit.startPositioning())
     inBackground('Telling of the visit', visit.openMuseum())
     inBackground('Fetching the floor plans', downloadMapImages())
-    this.museumName = (await storage.read('museumName')) ?? ''
-    this.museumId = (await storage.read('museum')) ?? ''
-    for (const key of ['sub', 'ontour', 'fromSuggestions'] as const) await storage.write(key, 'no')
+    await visitState.set({ isSubscribed: false, isOnTour: false, isFromSuggestions: false })
     const { getAvgRatingOfMuseum, getCountOfRatingsOfMuseum, isFavoriteMuseum } = SQLiteProvider.db
     this.avgRating = await getAvgRatingOfMuseum()
     this.countOfRatings = await getCountOfRatingsOfMuseum()
@@ -63,7 +61,7 @@ export class MyPageState {
   }
 
   isOffered(index: number) {
-    return PrivatePublicPicker.currentAccess === 'Public' || !tabs[index]?.isPublicOnly
+    return session.isPublic || !tabs[index]?.isPublicOnly
   }
 
   showExitMuseumDialog() {
@@ -72,7 +70,7 @@ export class MyPageState {
 
   /** The rating of the museum is pressed: a guest has to log in first. */
   async rate() {
-    if (home.isGuest) return this.showGoToLoginPageDialog()
+    if (session.isGuest) return this.showGoToLoginPageDialog()
     if (this.isOpeningRating) return
     this.isOpeningRating = true
     await showRatingDialog(this.entry, {
@@ -88,7 +86,7 @@ export class MyPageState {
   }
 
   createDeleteFavoriteMuseum() {
-    return orSaySo('Changing a favourite', async () => {
+    return tryOrTell('Changing a favourite', async () => {
       const { createFavMuseum, deleteFavMuseum } = SQLiteProvider.db
       await (this.isFavourite ? deleteFavMuseum : createFavMuseum)(this.museumId)
       this.isFavourite = !this.isFavourite
@@ -97,7 +95,7 @@ export class MyPageState {
   }
 
   shareMuseum() {
-    return orSaySo('Sharing a museum', async () =>
+    return tryOrTell('Sharing a museum', async () =>
       platform.share.text(await museumShareText(this.museumId, this.museumName)),
     )
   }
@@ -124,17 +122,8 @@ export class MyPageState {
   /** The marks of an earlier visit would hide what is new to the visitors of today. */
   private async askUserToKeepMarkedExhibits() {
     const { checkIfMarkedExhibits, setExhibitsNotMarked } = SQLiteProvider.db
-    if (PrivatePublicPicker.currentAccess !== 'Public' || !(await checkIfMarkedExhibits())) return
+    if (!session.isPublic || !(await checkIfMarkedExhibits())) return
     if (stack.top !== this.entry) return
     void ask({ title: () => S.seen, text: () => S.contentSeen, onYes: setExhibitsNotMarked })
-  }
-}
-
-async function orSaySo(what: string, work: () => Promise<void>) {
-  try {
-    await work()
-  } catch (failure) {
-    reportFailure(what, failure)
-    ToastMsg.show(S.oupsSomethingWentWrong)
   }
 }

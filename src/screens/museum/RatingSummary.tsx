@@ -1,9 +1,9 @@
 import Star from '@mui/icons-material/Star'
 import Button from '@mui/material/Button'
 import { observer } from 'mobx-react-lite'
-import { PrivatePublicPicker } from '../../config'
 import { label } from '../../localization/label'
 import { textSize } from '../../shared/theme'
+import { session } from '../../storage/session'
 import type { MyPageState } from './MyPageState'
 
 /** How the museum is rated, and the way to rate it. */
@@ -15,7 +15,7 @@ export const RatingSummary = observer(({ state }: { state: MyPageState }) => {
       color="inherit"
       startIcon={<Star color="secondary" />}
       aria-label={`${label('rating')} ${text}`}
-      disabled={PrivatePublicPicker.currentAccess !== 'Public'}
+      disabled={!session.isPublic}
       loading={state.isOpeningRating}
       onClick={() => void state.rate()}
       sx={{

@@ -1,22 +1,21 @@
-import type { ReactElement } from 'react'
 import { expect, test, vi } from 'vitest'
-import { PrivatePublicPicker } from '../../config'
 import { visit } from '../../indoor/visit'
 import { stack } from '../../navigation/stack'
-import { freshDatabase, put, rowsOf } from '../../testing/testDatabase'
-import { DWidget, LoginScreen } from '../pages'
+import { freshApp } from '../../testing/freshApp'
+import { openPages } from '../../testing/openPages'
+import { put, rowsOf } from '../../testing/testDatabase'
 import { endVisit } from './endVisit'
 
 /** A visitor deep in a museum. */
 async function enter(access: 'Public' | 'Private') {
-  const phone = await freshDatabase({
+  const phone = await freshApp({
     token: 'a',
+    mobileAccess: access,
     museum: '1',
     museumName: 'Museum',
     tour: '2',
     exhibitId: '3',
   })
-  PrivatePublicPicker.switchAccess(access)
   await put('Exhibits', { id: 3 })
   await put('PrivateExhibits', { id: 4 })
   stack.reset('museum')
@@ -25,16 +24,14 @@ async function enter(access: 'Public' | 'Private') {
   return phone
 }
 
-const pages = () => stack.entries.map(({ view }) => (view as ReactElement).type)
-
 test.each([
-  ['home', 'Public', DWidget, 'a', 1],
-  ['home', 'Private', DWidget, 'a', 0],
-  ['login', 'Public', LoginScreen, undefined, 1],
+  ['home', 'Public', '/dwidget', 'a', 1],
+  ['home', 'Private', '/dwidget', 'a', 0],
+  ['login', 'Public', '/login', undefined, 1],
 ] as const)('on the way to the %s in %s access', async (goTo, access, page, token, privateExhibits) => {
   const phone = await enter(access)
   await endVisit(goTo)
-  expect(pages()).toEqual([page])
+  expect(openPages()).toEqual([page])
   expect(['museum', 'museumName', 'tour', 'exhibitId'].map(key => phone.store.get(key))).toEqual([
     '',
     '',
@@ -52,7 +49,7 @@ test('a step that fails is reported, and holds nobody in the museum', async () =
   const stop = vi.spyOn(visit, 'stopPositioning')
   vi.spyOn(visit, 'closeMuseum').mockRejectedValue(new Error('no link'))
   await endVisit('home')
-  expect(pages()).toEqual([DWidget])
+  expect(openPages()).toEqual(['/dwidget'])
   expect(phone.store.get('museum')).toBe('')
   expect(stop).toHaveBeenCalled()
   expect(report).toHaveBeenCalledOnce()

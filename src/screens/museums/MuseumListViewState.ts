@@ -6,11 +6,10 @@ import type { Museum } from '../../models/Museum'
 import { type Entry, stack } from '../../navigation/stack'
 import { inBackground } from '../../platform/reportFailure'
 import { museumList } from '../../services/MuseumList'
-import { readAgeCategoryId } from '../../services/storedValues'
 import { askAgeCategory } from '../../shared/dialogs/AgeCategoryDialog'
 import type { PlaceFilter } from '../../shared/dialogs/FilterDrawer'
-import { secureStorage } from '../../storage/secureStorage'
-import { clearSelection } from '../../storage/session'
+import { options } from '../../storage/options'
+import { clearSelection } from '../../storage/selection'
 import { enterMuseum } from '../entrance/enterMuseum'
 import { type MuseumFilter, selectMuseums } from './selectMuseums'
 
@@ -47,9 +46,8 @@ export class MuseumListViewState implements MuseumFilter, PlaceFilter {
     )
     // Started before a row can be tapped, so that what the tap stores comes after it.
     await clearSelection()
-    await secureStorage.storage.write('counter', '1')
-    const ageCategory = await readAgeCategoryId()
-    if ((ageCategory === null || ageCategory === 'null') && this.entry.isOpen) await askAgeCategory()
+    await options.set({ isPastRestart: true })
+    if (options.ageCategory === null && this.entry.isOpen) await askAgeCategory()
   }
 
   dispose() {

@@ -3,7 +3,7 @@ import MuseumIcon from '@mui/icons-material/Museum'
 import Box from '@mui/material/Box'
 import IconButton from '@mui/material/IconButton'
 import Typography from '@mui/material/Typography'
-import { PrivatePublicPicker, ThemePicker } from '../../config'
+import { ThemePicker } from '../../config'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { stack } from '../../navigation/stack'
@@ -12,6 +12,7 @@ import { FilterDrawer } from '../../shared/dialogs/FilterDrawer'
 import { SearchField } from '../../shared/lists/SearchField'
 import { textSize } from '../../shared/theme'
 import { Waiting } from '../../shared/Waiting'
+import { session } from '../../storage/session'
 import { DynamicListMuseum } from './DynamicListMuseum'
 import { MuseumListViewState } from './MuseumListViewState'
 
@@ -21,7 +22,7 @@ export const MuseumPage = screen(MuseumListViewState, ({ state }) => {
   if (museumList.museums.length === 0) return <NoMuseums />
   return (
     <Box sx={{ display: 'flex', flexDirection: 'column', height: 1 }}>
-      {PrivatePublicPicker.currentAccess === 'Public' && (
+      {session.isPublic && (
         <Box
           sx={{
             display: 'flex',

@@ -1,7 +1,7 @@
 import InfoOutlined from '@mui/icons-material/InfoOutlined'
 import IconButton from '@mui/material/IconButton'
 import { observer } from 'mobx-react-lite'
-import { LangPicker, PrivatePublicPicker } from '../../config'
+import { LangPicker } from '../../config'
 import { label } from '../../localization/label'
 import type { Museum } from '../../models/Museum'
 import { inBackground } from '../../platform/reportFailure'
@@ -13,6 +13,7 @@ import { LanguageMark } from '../../shared/lists/LanguageMark'
 import { PhotoCard } from '../../shared/lists/PhotoCard'
 import { RatingMark } from '../../shared/lists/RatingMark'
 import { getDistanceDescFromBuild } from '../../shared/texts/distanceText'
+import { session } from '../../storage/session'
 import type { MuseumListViewState } from './MuseumListViewState'
 
 /** A museum of the list: its photo with what helps to choose it, or its details. */
@@ -31,7 +32,7 @@ export const MuseumRow = observer(({ museum, state }: { museum: Museum; state: M
       photo={photo}
       onTap={onTap}
       corner={
-        PrivatePublicPicker.currentAccess === 'Public' && (
+        session.isPublic && (
           <FavouriteHeart
             isFavourite={marks?.favourites.has(id) ?? false}
             onChange={isFavourite =>

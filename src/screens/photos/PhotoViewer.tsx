@@ -19,7 +19,7 @@ import { textSize } from '../../shared/theme'
 import { thinScrollbar } from '../../shared/thinScrollbar'
 import { Waiting } from '../../shared/Waiting'
 import { isOnline } from '../../transfer/isOnline'
-import { FullResImage } from './FullResImage'
+import { pages } from '../pages'
 import { GalleryPhoto } from './GalleryPhoto'
 import { PhotoGallery } from './PhotoGallery'
 import type { ViewedPhoto } from './viewedPhotos'
@@ -123,5 +123,5 @@ async function openFullSize(viewer: Entry, photo: ViewedPhoto | undefined, title
   if (!(await isOnline())) return ToastMsg.showMsg(S.internetRequired)
   // The viewer may have been left, or the button pressed twice.
   if (photo && stack.top === viewer)
-    stack.push(<FullResImage path={photo.name} alt={photo.caption ?? title} />)
+    stack.push(pages['/fullResImage']({ path: photo.name, alt: photo.caption ?? title }))
 }

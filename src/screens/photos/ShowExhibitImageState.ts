@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { type ExhibitAction, visitEvents } from '../../indoor/visitEvents'
 import type { Entry } from '../../navigation/stack'
 import { inBackground } from '../../platform/reportFailure'
-import { secureStorage } from '../../storage/secureStorage'
+import { selection } from '../../storage/selection'
 import { type ExhibitShowImage, type ViewedPhoto, viewedPhotos } from './viewedPhotos'
 
 export class ShowExhibitImageState {
@@ -20,7 +20,6 @@ export class ShowExhibitImageState {
 
   /** Exhibits that are looked up outside a museum are no part of a visit. */
   async visitedImageSavedForMorvik(action: ExhibitAction) {
-    const { storage } = secureStorage
-    if (await storage.read('museum')) await visitEvents.tellOfExhibit(action, await storage.read('exhibitId'))
+    if (selection.museum) await visitEvents.tellOfExhibit(action, selection.exhibitId)
   }
 }

@@ -4,7 +4,6 @@ import ButtonBase from '@mui/material/ButtonBase'
 import Typography from '@mui/material/Typography'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
-import { inBackground } from '../../platform/reportFailure'
 import { textSize } from '../../shared/theme'
 import { LanguageSelectionStateUI } from './LanguageSelectionStateUI'
 import { languageNames, languagesUI } from './LanguagesUI'
@@ -46,7 +45,7 @@ export const LanguageSelectionUI = screen(LanguageSelectionStateUI, ({ state }) 
           key={code}
           lang={code === 'gr' ? 'el' : code}
           aria-label={languageNames[code]}
-          onClick={() => inBackground('Leading on from the languages', state.choose(code))}
+          onClick={() => state.choose(code)}
           sx={{
             width: 1,
             aspectRatio: '1.5',

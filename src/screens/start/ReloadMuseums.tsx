@@ -7,7 +7,7 @@ import type { FC } from 'react'
 import { S } from '../../localization/S'
 import { useEntry } from '../../navigation/screen'
 import { textSize } from '../../shared/theme'
-import { SplashScreen } from './SplashScreen'
+import { pages } from '../pages'
 
 /** Where a start ends that could not prepare the app's data: a tap tries again. */
 export const ReloadMuseums: FC = observer(() => {
@@ -25,7 +25,7 @@ export const ReloadMuseums: FC = observer(() => {
       }}
     >
       <ButtonBase
-        onClick={() => entry.replace(<SplashScreen />)}
+        onClick={() => entry.replace(pages['/']())}
         sx={{ flexDirection: 'column', gap: '10px', borderRadius: 2 }}
       >
         <SmsFailed color="secondary" sx={{ fontSize: 200 }} />

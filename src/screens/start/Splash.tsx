@@ -4,15 +4,20 @@ import { observer } from 'mobx-react-lite'
 import { ThemePicker } from '../../config'
 import { StackView } from '../../navigation/StackView'
 import { stack } from '../../navigation/stack'
+import { FailedPage } from '../../shared/FailedPage'
 import { ToastView } from '../../shared/ToastView'
 import { themes } from '../../shared/theme'
+import { Waiting } from '../../shared/Waiting'
 import { OtherTabNotice } from './OtherTabNotice'
+
+const waiting = <Waiting />
+const failedPage = <FailedPage />
 
 /** The whole app as it is drawn: its theme, the open pages, and what lies over any of them. */
 export const Splash = observer(() => (
   <ThemeProvider theme={ThemePicker.isDark ? themes.dark : themes.light}>
     <CssBaseline enableColorScheme />
-    <StackView stack={stack} />
+    <StackView stack={stack} waiting={waiting} failedPage={failedPage} />
     <ToastView />
     <OtherTabNotice />
   </ThemeProvider>

@@ -1,10 +1,11 @@
 import { createRoot } from 'react-dom/client'
 import { stack } from '../../navigation/stack'
+import { pages } from '../pages'
 import { Splash } from './Splash'
-import { SplashScreen } from './SplashScreen'
 
 /** Draws the app from its first page on. */
-export function drawApp(root: HTMLElement) {
-  stack.reset(<SplashScreen />)
+export async function drawApp(root: HTMLElement) {
+  await pages['/'].load()
+  stack.reset(pages['/']())
   createRoot(root).render(<Splash />)
 }

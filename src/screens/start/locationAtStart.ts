@@ -1,16 +1,15 @@
 import { platform } from '../../platform/platform'
 import { museumList } from '../../services/MuseumList'
-import { secureStorage } from '../../storage/secureStorage'
+import { options } from '../../storage/options'
 
 /** How long a start whose data is ready waits for the visitor's answer. */
 const patienceMs = 10_000
 
 /** Asks at the first start only. */
 export async function askForPermission() {
-  const { storage } = secureStorage
-  if ((await storage.read('firstTimePermission')) !== null) return
+  if (options.hasAskedForLocation) return
   await platform.location.requestPermission()
-  await storage.write('firstTimePermission', '1')
+  await options.set({ hasAskedForLocation: true })
 }
 
 /** Museums that were put in order before the visitor has switched the service on are ordered anew. */
@@ -27,11 +26,10 @@ export async function switchLocationOn() {
  */
 export async function restartAfterPermission(answered: Promise<unknown>): Promise<boolean> {
   const { device, location, app } = platform
-  const { storage } = secureStorage
-  if ((await device.profile()).system !== 'Android' || (await storage.read('counter')) !== null) return false
+  if ((await device.profile()).system !== 'Android' || options.isPastRestart) return false
   await Promise.race([answered, new Promise(resolve => setTimeout(resolve, patienceMs))])
   if (!['granted', 'limited'].includes(await location.permission())) return false
-  await storage.write('counter', '1')
+  await options.set({ isPastRestart: true })
   await app.restart()
   return true
 }

@@ -1,11 +1,12 @@
 import { expect, test, vi } from 'vitest'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { Stack } from '../../navigation/stack'
-import { freshDatabase, put } from '../../testing/testDatabase'
+import { freshApp } from '../../testing/freshApp'
+import { put } from '../../testing/testDatabase'
 import { InfoTourCardState } from './InfoTourCardState'
 
 async function open(tourId: string) {
-  await freshDatabase({ mobileAccess: 'Public', language: 'he', agecategoryid: '2' })
+  await freshApp({ mobileAccess: 'Public', language: 'he', agecategoryid: '2' })
   await put('TDescriptions', ...[5, 6].map(id => ({ id, language: 'he', agecategoryId: 2 })))
   await put('TourAudios', ...['a.mp3', 'b.mp3'].map((path, id) => ({ id, tourDescriptionId: 5, path })))
   const card = new InfoTourCardState(new Stack().push(null), { tourId })

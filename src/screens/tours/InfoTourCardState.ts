@@ -1,11 +1,11 @@
 import { makeAutoObservable } from 'mobx'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import type { Entry } from '../../navigation/stack'
-import { secureStorage } from '../../storage/secureStorage'
+import { selection } from '../../storage/selection'
 
 export class InfoTourCardState {
   /** The content's. */
-  language: string | null = null
+  readonly language = selection.language
   /** The tour's recording; null when it has none, and absent until that is known. */
   audio?: string | null = undefined
   private readonly tourId: string
@@ -17,7 +17,6 @@ export class InfoTourCardState {
   }
 
   async initState() {
-    this.language = await secureStorage.storage.read('language')
     let path: string | null | undefined
     try {
       const [audio] = await SQLiteProvider.db.getAudiosPathByTourId(this.tourId)

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { DirectoryPicker } from '../../config'
-import { freshDatabase, put, rowsOf } from '../../testing/testDatabase'
+import { freshApp, type Phone } from '../../testing/freshApp'
+import { put, rowsOf } from '../../testing/testDatabase'
 import { deleteAllCityTourData, deleteAllFileData } from './deleteCityTourData'
 
 const tables = ['Exhibits', 'EDescriptions', 'Ephotos', 'EAudios', 'TDescriptions', 'TourAudios']
@@ -20,14 +20,13 @@ async function download(id: number, isCityTour: 'cityTour' | null) {
   }
 }
 
-let phone: Awaited<ReturnType<typeof freshDatabase>>
+let phone: Phone
 
 test.each([
   ['with its files and rows', null, 4],
   ['but not the museum with the same id', 1, 8],
 ])('a city tour goes, %s', async (_, sameMuseum, files) => {
-  phone = await freshDatabase({ mobileAccess: 'Public' })
-  DirectoryPicker.switchDirectoryPath('/media')
+  phone = await freshApp({ mobileAccess: 'Public' })
   await download(1, 'cityTour')
   await download(2, null)
   if (sameMuseum) await put('SyncedMuseums', { museumId: sameMuseum, isCityTour: null })

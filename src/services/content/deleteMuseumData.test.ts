@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
-import { DirectoryPicker } from '../../config'
 import { filesOfMuseum } from '../../local_database/filesOfMuseum'
 import type { SqlRow } from '../../platform/platform'
-import { freshDatabase, put, rowsOf } from '../../testing/testDatabase'
+import { freshApp } from '../../testing/freshApp'
+import { put, rowsOf } from '../../testing/testDatabase'
 import { deleteAllMuseumData } from './deleteMuseumData'
 
 const content = [
@@ -40,8 +40,7 @@ async function store(id: number, prefix: '' | 'Private', files: string[]) {
 }
 
 test('a museum goes with all that only it has, for every account', async () => {
-  const { files } = await freshDatabase({ mobileAccess: 'Public' })
-  DirectoryPicker.switchDirectoryPath('/media')
+  const { files } = await freshApp({ mobileAccess: 'Public' })
   const names: string[] = ['shared.jpg', 'first.jpg', 'second.jpg', 'no text.jpg']
   await store(1, '', names)
   await store(1, 'Private', names)
@@ -87,8 +86,7 @@ test('a museum goes with all that only it has, for every account', async () => {
 })
 
 test('after a deletion that fails, no file seems to be there that is gone', async () => {
-  const { files } = await freshDatabase({ mobileAccess: 'Public' })
-  DirectoryPicker.switchDirectoryPath('/media')
+  const { files } = await freshApp({ mobileAccess: 'Public' })
   const names: string[] = []
   await store(1, '', names)
   await put('SyncedMuseums', { museumId: 1 })

@@ -1,5 +1,5 @@
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
-import { reportFailure } from '../../platform/reportFailure'
+import { takeEachStep } from '../../platform/reportFailure'
 
 /**
  * Deletes what museums have brought to an account for private use; the list of museums stays. A table that
@@ -7,7 +7,7 @@ import { reportFailure } from '../../platform/reportFailure'
  */
 export async function deletePrivateContent() {
   const { db } = SQLiteProvider
-  for (const purge of [
+  await takeEachStep('Deleting private content', [
     db.deleteAllPrivateEAudios,
     db.deleteAllPrivateEDescription,
     db.deleteAllPrivateEPCaptions,
@@ -22,7 +22,5 @@ export async function deletePrivateContent() {
     db.deleteAllPrivateTours,
     db.deleteAllPrivateRooms,
     db.deleteAllPrivateRoomExhibits,
-  ]) {
-    await purge().catch(failure => reportFailure('Deleting private content', failure))
-  }
+  ])
 }

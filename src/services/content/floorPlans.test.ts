@@ -1,56 +1,46 @@
 import sharp from 'sharp'
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import type { Fault } from '../../../server/Faults'
-import { startServer } from '../../../server/main'
-import { testContent, testDrawing } from '../../../server/testContent'
-import { DirectoryPicker } from '../../config'
 import { S } from '../../localization/S'
 import { RotatedImages } from '../../models/RotatedImages'
+import { freshApp, type Phone } from '../../testing/freshApp'
+import { server } from '../../testing/server'
 import { testClock } from '../../testing/testClock'
-import { freshDatabase, put, rowsOf } from '../../testing/testDatabase'
+import { put, rowsOf } from '../../testing/testDatabase'
 import { toasts } from '../ToastMsg'
+import { downloadMapImages, getFile, getFiles } from './floorPlans'
 
-let server: Awaited<ReturnType<typeof startServer>>
-let phone: Awaited<ReturnType<typeof freshDatabase>>
-let app: typeof import('./floorPlans')
+let phone: Phone
 
 const plan = RotatedImages.fromJson({ id: 1, name: 'Ground floor', path: 'plan.png', museumId: 7 })
 
-beforeAll(async () => {
-  const media = { draw: testDrawing, recordingsFolder: '' }
-  server = await startServer({ port: 0, content: testContent, media })
-  vi.stubEnv('QUENVALDE_API_URL', `${server.url}/api/`)
+beforeAll(() => {
   // What browsers have and Node lacks.
   vi.stubGlobal('createImageBitmap', async (file: Blob) => ({
     ...(await sharp(await file.arrayBuffer()).metadata()),
     close() {},
   }))
-  app = await import('./floorPlans')
 })
 beforeEach(async () => {
   vi.useRealTimers()
-  server.state.reset()
-  toasts.hide()
   const { accounts } = server.state
   const token = accounts.openSession(accounts.find('guest')!)
-  phone = await freshDatabase({ token, mobileAccess: 'Public', museum: '7' })
-  DirectoryPicker.switchDirectoryPath('/media')
+  phone = await freshApp({ token, mobileAccess: 'Public', museum: '7' })
   await put('Images', { id: 1, museumId: 7, path: 'plan.png', hasBeenSaved: 'no' })
 })
-afterAll(() => server.close())
 
 test('a floor plan that is missing or damaged is fetched, and stays', async () => {
   await phone.files.write('/media/plan.png', new Uint8Array(3))
   const image = { plan, url: 'memory:/media/plan.png', width: 640, height: 480 }
-  expect(await app.getFiles([null, plan, plan])).toEqual([null, image, image])
+  expect(await getFiles([null, plan, plan])).toEqual([null, image, image])
   expect(await rowsOf('Images', 'hasBeenSaved')).toEqual([{ hasBeenSaved: 'yes' }])
   phone.connect('none')
-  expect(await app.getFile(plan)).toEqual(image)
+  expect(await getFile(plan)).toEqual(image)
   expect(server.state.requests).toHaveLength(1)
 })
 
 test('the floor plans of a museum come by themselves', async () => {
-  await app.downloadMapImages()
+  await downloadMapImages()
   await vi.waitFor(async () =>
     expect(await rowsOf('Images', 'hasBeenSaved')).toEqual([{ hasBeenSaved: 'yes' }]),
   )
@@ -65,7 +55,7 @@ test.each<[string, Fault | 'offline']>([
   if (fault === 'offline') phone.connect('none')
   else server.state.faults.add(fault)
   testClock.start()
-  const outcome = expect(app.getFile(plan)).rejects.toThrow()
+  const outcome = expect(getFile(plan)).rejects.toThrow()
   if (fault !== 'offline' && fault.waitMs) {
     await vi.waitFor(() => expect(testClock.isRequestOnItsWay()).toBe(true))
     vi.advanceTimersByTime(10_000)

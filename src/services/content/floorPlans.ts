@@ -1,3 +1,4 @@
+import { currentScope } from '../../local_database/scope'
 import { S } from '../../localization/S'
 import type { RotatedImages } from '../../models/RotatedImages'
 import { platform } from '../../platform/platform'
@@ -45,15 +46,16 @@ export async function getFiles(plans: readonly (RotatedImages | null)[]): Promis
 
 /** Has the floor plans of the open museum that the device lacks fetched, without being asked to. */
 export async function downloadMapImages() {
-  for (const { path } of await floorPlans.readMissing()) {
-    if (path) inBackground('Fetching a floor plan', fetchPlan(path))
+  const scope = currentScope()
+  for (const { path } of await floorPlans.readMissing(scope)) {
+    if (path) inBackground('Fetching a floor plan', fetchPlan(path, scope))
   }
 }
 
-async function fetchPlan(name: string): Promise<boolean> {
+async function fetchPlan(name: string, scope = currentScope()): Promise<boolean> {
   const [file] = floorPlans.downloadsOf(name)
   const isSaved = await downloads.fetch(file)
-  if (isSaved) await floorPlans.markSaved('yes', [name])
+  if (isSaved) await floorPlans.markSaved('yes', [name], scope)
   return isSaved
 }
 

@@ -2,13 +2,11 @@ import { Constants } from '../../constants'
 import type { JsonObject } from '../../models/readings'
 import { StoredBeaconClass } from '../../models/StoredBeaconClass'
 import { reportFailure } from '../../platform/reportFailure'
-import { secureStorage } from '../../storage/secureStorage'
 import { request, segments } from '../../transfer/request'
 
-/** The beacons of the open museum that say where they are, as the content server has them. */
-export async function getBeacons(): Promise<StoredBeaconClass[] | 'error'> {
+/** The beacons of a museum that say where they are, as the content server has them. */
+export async function getBeacons(museum: string | null): Promise<StoredBeaconClass[] | 'error'> {
   try {
-    const museum = await secureStorage.storage.read('museum')
     const reply = await request(`${Constants.getAllBeacons}/${segments(museum)}`, { withToken: true })
     if (!reply.ok) return 'error'
     const beacons: JsonObject[] = await reply.json()

@@ -1,18 +1,18 @@
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
+import type { Scope } from '../../local_database/scope'
 import { S } from '../../localization/S'
-import { secureStorage } from '../../storage/secureStorage'
 import type { Download } from '../../transfer/downloads'
 import { pictureDownload } from '../../transfer/pictures'
-import { recordingDownload } from '../audio'
+import { recordingDownload } from '../../transfer/recordingDownload'
 
 /** One kind of files that a museum keeps on the device beside its texts. */
 export interface MediaKind {
   /** How many files of it the open museum has, and how many of them are on the device. */
-  countAll: () => Promise<number>
-  countSaved: () => Promise<number>
+  countAll: (scope: Scope) => Promise<number>
+  countSaved: (scope: Scope) => Promise<number>
   /** The rows of the open museum whose files are still to be fetched. */
-  readMissing: () => Promise<readonly { path: string | null }[]>
-  markSaved: (mark: 'yes', paths: readonly string[]) => Promise<void>
+  readMissing: (scope: Scope) => Promise<readonly { path: string | null }[]>
+  markSaved: (mark: 'yes', paths: readonly string[], scope: Scope) => Promise<void>
   /** The file of this name, and after it what is nice to have beside it. */
   downloadsOf: (name: string) => readonly [Download, ...Download[]]
   /** What follows the number of saved files: "3/12 exhibit photos are saved". */
@@ -27,8 +27,7 @@ const { db } = SQLiteProvider
 export const floorPlans: MediaKind = {
   countAll: db.getMuseumLayoutAmountByMuseum,
   countSaved: db.getSavedMuseumLayoutAmountByMuseum,
-  readMissing: async () =>
-    db.getAllNotSavedImagesByMuseumId(String(await secureStorage.storage.read('museum'))),
+  readMissing: scope => db.getAllNotSavedImagesByMuseumId(scope.museum, scope),
   markSaved: db.updateMuseumLayoutFromDownload,
   downloadsOf: name => [pictureDownload(name, 'normal')],
   amountText: () => S.layoutDownloadAmount,

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
-import { DirectoryPicker } from '../../config'
-import { freshDatabase, put, rowsOf } from '../../testing/testDatabase'
+import { freshApp } from '../../testing/freshApp'
+import { put, rowsOf } from '../../testing/testDatabase'
 import { applyMuseumChanges, type MuseumChanges } from './museumChanges'
 
 /** Each list of the server with its table, and a text that its rows have. */
@@ -25,9 +25,8 @@ const changesOf = (changes: Partial<MuseumChanges>) =>
 
 /** A visitor of museum 7, without a connection: files that are to follow wait. */
 async function startVisit() {
-  const phone = await freshDatabase({ mobileAccess: 'Public', museum: '7', language: 'en' })
+  const phone = await freshApp({ mobileAccess: 'Public', museum: '7', language: 'en' })
   phone.connect('none')
-  DirectoryPicker.switchDirectoryPath('/media')
   return phone
 }
 

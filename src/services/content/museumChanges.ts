@@ -1,7 +1,6 @@
-import { PrivatePublicPicker } from '../../config'
 import { applyChanges, type ChangedTable } from '../../local_database/changes'
 import { query, write } from '../../local_database/database'
-import { selection } from '../../local_database/scope'
+import { currentScope, type Scope } from '../../local_database/scope'
 import { sql } from '../../local_database/sql'
 import type { JsonObject } from '../../models/readings'
 import type { SqlStatement, SqlValue } from '../../platform/platform'
@@ -35,11 +34,14 @@ export type MuseumChanges = Readonly<Record<ChangeList, readonly JsonObject[]>>
 /** Why a museum's content can't be had. */
 export type MuseumFailure = 'error' | 'museumPrivate'
 
-/** What has changed since a moment in the open museum, for its language and age category. */
-export async function fetchMuseumChanges(since: string): Promise<MuseumChanges | MuseumFailure> {
-  const { museum, language, ageCategory } = await selection()
+/** What has changed since a moment in the scope's museum, for its language and age category. */
+export async function fetchMuseumChanges(
+  since: string,
+  scope: Scope,
+): Promise<MuseumChanges | MuseumFailure> {
+  const { museum, language, ageCategory, isPublic } = scope
   const { getUpdates, getPrivateUpdates } = HttpRequests
-  const fetchChanges = PrivatePublicPicker.currentAccess === 'Public' ? getUpdates : getPrivateUpdates
+  const fetchChanges = isPublic ? getUpdates : getPrivateUpdates
   const reply = await fetchChanges(since, String(museum), String(language), String(ageCategory))
   if (typeof reply === 'string') return reply
   // Taken for "no changes", a missing list would never be asked for again.
@@ -53,14 +55,14 @@ export const hasChanges = (changes: MuseumChanges) => lists.some(list => changes
  * go, the museum's photos and the thumbnails follow in the background. Answers whether all changes are stored; what
  * can't be stored is reported and keeps none of the others.
  */
-export async function applyMuseumChanges(changes: MuseumChanges): Promise<boolean> {
+export async function applyMuseumChanges(changes: MuseumChanges, scope = currentScope()): Promise<boolean> {
   const replacedFiles: SqlValue[] = []
   const failures: unknown[] = []
   for (const list of lists) {
     if (changes[list].length === 0) continue
     try {
-      replacedFiles.push(...(await filesOf(list, changes[list])))
-      failures.push(...(await applyChanges(changeLists[list], changes[list])))
+      replacedFiles.push(...(await filesOf(list, changes[list], scope)))
+      failures.push(...(await applyChanges(changeLists[list], changes[list], { scope })))
       await forgetFavourites(list, changes[list])
     } catch (failure) {
       failures.push(failure)
@@ -77,9 +79,8 @@ const isKept = ({ deletedAt }: JsonObject) => (deletedAt ?? null) === null
 const idsOf = (records: readonly JsonObject[]) => JSON.stringify(records.map(({ id }) => id))
 
 /** The files that the stored rows of these records name. */
-async function filesOf(list: ChangeList, records: readonly JsonObject[]): Promise<SqlValue[]> {
-  const { table: choose } = await selection()
-  const table = choose(changeLists[list])
+async function filesOf(list: ChangeList, records: readonly JsonObject[], scope: Scope): Promise<SqlValue[]> {
+  const table = scope.table(changeLists[list])
   if (!table.description.media) return []
   const rows = await query(
     sql`SELECT path FROM ${table} WHERE id IN (SELECT value FROM json_each(${idsOf(records)}))`,

@@ -1,44 +1,28 @@
-import { mkdtemp, writeFile } from 'node:fs/promises'
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
 import { reaction } from 'mobx'
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
-import { startServer } from '../../../server/main'
-import { testContent, testDrawing } from '../../../server/testContent'
-import { DirectoryPicker } from '../../config'
-import { clearSelection } from '../../storage/session'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { clearSelection } from '../../storage/selection'
+import { freshApp, type Phone } from '../../testing/freshApp'
+import { server } from '../../testing/server'
 import { testClock } from '../../testing/testClock'
-import { freshDatabase, rowsOf } from '../../testing/testDatabase'
+import { rowsOf } from '../../testing/testDatabase'
+import { downloadOfOpenMuseum, stopDownloads } from './museumDownload'
+import { downloadMuseumData } from './updateMuseum'
 
-let server: Awaited<ReturnType<typeof startServer>>
-let phone: Awaited<ReturnType<typeof freshDatabase>>
-const loadApp = async () => ({ ...(await import('./museumDownload')), ...(await import('./updateMuseum')) })
-let app: Awaited<ReturnType<typeof loadApp>>
+let phone: Phone
 
-beforeAll(async () => {
-  const recordingsFolder = await mkdtemp(join(tmpdir(), 'recordings-'))
-  for (const name of ['bell', 'walk']) await writeFile(join(recordingsFolder, `${name}.en.mp3`), name)
-  const media = { draw: testDrawing, recordingsFolder }
-  server = await startServer({ port: 0, content: testContent, media })
-  vi.stubEnv('QUENVALDE_API_URL', `${server.url}/api/`)
-  app = await loadApp()
-})
 beforeEach(async () => {
   vi.spyOn(console, 'error').mockReturnValue()
-  server.state.reset()
   const { accounts } = server.state
-  phone = await freshDatabase({
+  phone = await freshApp({
     token: accounts.openSession(accounts.find('guest')!),
     mobileAccess: 'Public',
     museum: '1',
     language: 'en',
     agecategoryid: '3',
   })
-  DirectoryPicker.switchDirectoryPath('/media')
-  expect(await app.downloadMuseumData()).toBe('ok')
-  app.stopDownloads(1)
+  expect(await downloadMuseumData()).toBe('ok')
+  stopDownloads(1)
 })
-afterAll(() => server.close())
 
 const marks = async () => {
   const tables = ['Ephotos', 'EAudios', 'TourAudios', 'Images']
@@ -47,7 +31,7 @@ const marks = async () => {
 }
 
 test('a museum is fetched kind after kind, also when the visitor leaves it meanwhile', async () => {
-  const download = await app.downloadOfOpenMuseum()
+  const download = downloadOfOpenMuseum()
   await download.count()
   expect(download.missing).toBe(4)
   const texts: string[] = []
@@ -69,7 +53,7 @@ test('a museum is fetched kind after kind, also when the visitor leaves it meanw
 
 test('what can not be had is missing, and asked for again the next time', async () => {
   server.state.faults.add({ path: 'images/walk*', status: 404, times: 1 })
-  const download = await app.downloadOfOpenMuseum()
+  const download = downloadOfOpenMuseum()
   await download.run()
   expect(download).toMatchObject({ missing: 1, isIncomplete: true })
   expect(await marks()).toEqual(['yes', 'yes', 'no', 'yes'])
@@ -79,7 +63,7 @@ test('what can not be had is missing, and asked for again the next time', async 
 })
 
 test('a server that is out of order is not asked for every file', async () => {
-  const download = await app.downloadOfOpenMuseum()
+  const download = downloadOfOpenMuseum()
   server.state.faults.add({ path: 'images/*', status: 500 })
   testClock.start()
   await testClock.untilEnded(download.run())

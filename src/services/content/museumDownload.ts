@@ -1,12 +1,12 @@
 import { makeAutoObservable, observableRef } from 'mobx'
-import { type Selection, selection } from '../../local_database/scope'
+import { currentScope, type Scope } from '../../local_database/scope'
 import { reportFailure } from '../../platform/reportFailure'
+import { session } from '../../storage/session'
 import { downloads, type Outcome } from '../../transfer/downloads'
 import { inParallel } from '../../transfer/inParallel'
-import { readToken } from '../storedValues'
 import { type MediaKind, mediaKinds } from './mediaKinds'
 
-export type MuseumContent = Pick<Selection, 'museum' | 'language' | 'ageCategory'>
+export type MuseumContent = Pick<Scope, 'museum' | 'language' | 'ageCategory'>
 
 export interface DownloadProgress {
   /** What is being fetched, how many files of it this download began with, and how many have come. */
@@ -30,11 +30,11 @@ export class MuseumDownload {
   /** Files that the running download, or the last one, began with. */
   planned = 0
   /** What it fetches for. */
-  readonly content: MuseumContent
+  readonly content: Scope
   private isStopped = false
   private failures = 0
 
-  constructor(content: MuseumContent) {
+  constructor(content: Scope) {
     this.content = content
     makeAutoObservable<this, 'isStopped' | 'failures'>(this, {
       content: false,
@@ -54,28 +54,27 @@ export class MuseumDownload {
     return !this.isRunning && this.planned > 0 && this.missing !== 0
   }
 
-  /** Counts what is missing, as long as its museum is the open one. */
   async count() {
     let missing = 0
-    for (const { countAll, countSaved } of mediaKinds) missing += (await countAll()) - (await countSaved())
-    if ((await downloadOfOpenMuseum()) === this && !this.isRunning) this.missing = missing
+    for (const { countAll, countSaved } of mediaKinds)
+      missing += (await countAll(this.content)) - (await countSaved(this.content))
+    if (!this.isRunning) this.missing = missing
   }
 
-  /** Fetches what is missing. Its museum has to be the open one when it starts. */
+  /** Fetches what is missing. */
   async run() {
     if (this.isRunning) return
     this.isRunning = true
     this.isStopped = false
     this.failures = 0
     try {
-      // All lists are read now: the visitor may open another museum before the last kind has its turn.
       const plan = await Promise.all(
-        mediaKinds.map(async kind => ({ kind, names: namesOf(await kind.readMissing()) })),
+        mediaKinds.map(async kind => ({ kind, names: namesOf(await kind.readMissing(this.content)) })),
       )
       this.missing = this.planned = plan.reduce((sum, { names }) => sum + names.length, 0)
-      const session = await readToken()
+      const { token } = session
       for (const { kind, names } of plan) {
-        if (names.length > 0) await this.fetchKind(kind, names, session)
+        if (names.length > 0) await this.fetchKind(kind, names, token)
       }
     } finally {
       this.isRunning = false
@@ -88,13 +87,13 @@ export class MuseumDownload {
     this.isStopped = true
   }
 
-  private async fetchKind(kind: MediaKind, names: readonly string[], session: string | null) {
+  private async fetchKind(kind: MediaKind, names: readonly string[], token: string | null) {
     this.progress = { kind, total: names.length, saved: 0 }
     const unmarked: string[] = []
     const besides: Promise<unknown>[] = []
     let marking = Promise.resolve()
     await inParallel(names, async name => {
-      if (this.isStopped || (await readToken()) !== session) return
+      if (this.isStopped || session.token !== token) return
       const [file, ...others] = kind.downloadsOf(name)
       const outcome = await downloads.outcomeOf(file)
       if (outcome !== 'saved') return this.countFailure(outcome)
@@ -102,7 +101,7 @@ export class MuseumDownload {
       // While one write is under way the names gather, and the next one takes them all.
       if (unmarked.push(name) === 1) {
         marking = marking
-          .then(() => kind.markSaved('yes', unmarked.splice(0)))
+          .then(() => kind.markSaved('yes', unmarked.splice(0), this.content))
           .catch(failure => reportFailure('Marking files as saved', failure))
       }
       besides.push(...others.map(other => downloads.fetch(other)))
@@ -129,10 +128,10 @@ const namesOf = (rows: readonly { path: string | null }[]) => [
 const known = new Map<string, MuseumDownload>()
 
 /** The one download of the open museum in its language and for its age category. */
-export async function downloadOfOpenMuseum(): Promise<MuseumDownload> {
-  const { museum, language, ageCategory } = await selection()
-  const key = [museum, language, ageCategory].join('/')
-  const download = known.get(key) ?? new MuseumDownload({ museum, language, ageCategory })
+export function downloadOfOpenMuseum(): MuseumDownload {
+  const scope = currentScope()
+  const key = [scope.isPublic, scope.museum, scope.language, scope.ageCategory].join('/')
+  const download = known.get(key) ?? new MuseumDownload(scope)
   known.set(key, download)
   return download
 }

@@ -1,26 +1,14 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { sampleAccounts } from '../../../server/Accounts'
-import { startServer } from '../../../server/main'
-import { testContent, testDrawing } from '../../../server/testContent'
-import { DirectoryPicker } from '../../config'
-import { freshDatabase } from '../../testing/testDatabase'
-
-let server: Awaited<ReturnType<typeof startServer>>
-
-beforeAll(async () => {
-  const media = { draw: testDrawing, recordingsFolder: '' }
-  server = await startServer({ port: 0, content: testContent, media })
-  vi.stubEnv('QUENVALDE_API_URL', `${server.url}/api/`)
-})
-afterAll(() => server.close())
+import { freshApp } from '../../testing/freshApp'
+import { server } from '../../testing/server'
+import { HttpRequests } from '../HttpRequests'
 
 test.each([
   ['when it comes', true],
   ['at the latest when a session opens', false],
 ])('the first photo of each museum in the catalogue is fetched %s', async (_, hasSession) => {
-  const { HttpRequests } = await import('../HttpRequests')
-  const { files } = await freshDatabase()
-  DirectoryPicker.switchDirectoryPath('/media')
+  const { files } = await freshApp()
   const [{ email, password }] = sampleAccounts
   const logIn = () => HttpRequests.login(email, password)
   if (hasSession) await logIn()

@@ -3,15 +3,15 @@ import { sql } from '../../local_database/sql'
 import type { JsonObject } from '../../models/readings'
 import { platform } from '../../platform/platform'
 import { inBackground } from '../../platform/reportFailure'
+import { session } from '../../storage/session'
 import { downloads } from '../../transfer/downloads'
 import { mediaPath } from '../../transfer/mediaFiles'
 import { pictureDownload } from '../../transfer/pictures'
-import { readToken } from '../storedValues'
 
 /** Has the photos of museums fetched to the device, those whose files are missing. */
 export async function fetchMuseumPhotos(photos: readonly JsonObject[]) {
   // The server gives them to visitors with a session only.
-  if ((await readToken()) === null) return
+  if (session.token === null) return
   for (const { path: name } of photos) {
     const file = typeof name === 'string' && mediaPath(name)
     if (!file || (await platform.files.exists(file))) continue

@@ -1,73 +1,54 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { sampleAccounts } from '../../../server/Accounts'
 import { contentChanges } from '../../../server/contentChanges'
 import type { Fault } from '../../../server/Faults'
-import { startServer } from '../../../server/main'
-import { testContent, testDrawing } from '../../../server/testContent'
-import { DirectoryPicker } from '../../config'
-import { secureStorage } from '../../storage/secureStorage'
-import { freshDatabase, put, rowsOf } from '../../testing/testDatabase'
+import { selection } from '../../storage/selection'
+import { freshApp, type Phone } from '../../testing/freshApp'
+import { server } from '../../testing/server'
+import { put, rowsOf } from '../../testing/testDatabase'
+import { HttpRequests } from '../HttpRequests'
+import { downloadMuseumData, downloadMuseumDataCheck, lastMuseumUpdate } from './updateMuseum'
 
-let server: Awaited<ReturnType<typeof startServer>>
-let phone: Awaited<ReturnType<typeof freshDatabase>>
-const loadApp = async () => ({ ...(await import('../HttpRequests')), ...(await import('./updateMuseum')) })
-let app: Awaited<ReturnType<typeof loadApp>>
+let phone: Phone
 
-beforeAll(async () => {
-  const media = { draw: testDrawing, recordingsFolder: '' }
-  server = await startServer({ port: 0, content: testContent, media })
-  vi.stubEnv('QUENVALDE_API_URL', `${server.url}/api/`)
-  app = await loadApp()
-})
 beforeEach(async () => {
   vi.spyOn(console, 'error').mockReturnValue()
-  server.state.reset()
-  phone = await freshDatabase()
-  DirectoryPicker.switchDirectoryPath('/media')
+  phone = await freshApp()
 })
-afterAll(() => server.close())
 
 async function open(museum: string, { email, password } = { email: 'guest', password: '12345' }) {
-  await app.HttpRequests.login(email, password)
-  const { storage } = secureStorage
-  for (const [key, value] of Object.entries({
-    museum,
-    museumName: 'Museum',
-    language: 'en',
-    agecategoryid: '3',
-  })) {
-    await storage.write(key as 'museum', value)
-  }
+  await HttpRequests.login(email, password)
+  await selection.set({ museum, museumName: 'Museum', language: 'en', ageCategory: '3' })
 }
 
 test('a museum comes whole once, and then with what has changed since it was last asked for', async () => {
   await open('1')
   vi.useFakeTimers({ toFake: ['Date'], now: new Date('2024-05-01T10:00:00Z') })
-  expect(await app.lastMuseumUpdate()).toBeNull()
-  const download = app.downloadMuseumData()
+  expect(await lastMuseumUpdate()).toBeNull()
+  const download = downloadMuseumData()
   vi.setSystemTime('2024-05-01T10:00:05Z')
   expect(await download).toBe('ok')
   const since = '2024-05-01 10:00:00'
-  expect(await app.lastMuseumUpdate()).toBe(since)
+  expect(await lastMuseumUpdate()).toBe(since)
   expect(await rowsOf('Beacons', 'id')).toEqual([{ id: 1 }])
-  expect(await app.downloadMuseumDataCheck(since)).toBe('ok')
+  expect(await downloadMuseumDataCheck(since)).toBe('ok')
 
   server.state.changeContent(library =>
     contentChanges.renameExhibit(library, { exhibit: 12, name: 'Old anchor' }),
   )
   vi.setSystemTime('2024-05-01T10:01:00Z')
-  expect(await app.downloadMuseumDataCheck(since)).toBe('newData')
-  expect(await app.lastMuseumUpdate()).toBe(since)
-  expect(await app.downloadMuseumData(since)).toBe('ok')
+  expect(await downloadMuseumDataCheck(since)).toBe('newData')
+  expect(await lastMuseumUpdate()).toBe(since)
+  expect(await downloadMuseumData(since)).toBe('ok')
   expect(await rowsOf('EDescriptions', 'name')).toEqual([{ name: 'Harbour bell' }, { name: 'Old anchor' }])
-  expect(await app.lastMuseumUpdate()).toBe('2024-05-01 10:01:00')
-  expect(await app.downloadMuseumDataCheck('2024-05-01 10:01:00')).toBe('ok')
+  expect(await lastMuseumUpdate()).toBe('2024-05-01 10:01:00')
+  expect(await downloadMuseumDataCheck('2024-05-01 10:01:00')).toBe('ok')
   vi.useRealTimers()
 })
 
 test('its photos and thumbnails follow', async () => {
   await open('1')
-  await app.downloadMuseumData()
+  await downloadMuseumData()
   await vi.waitFor(() =>
     expect([...phone.files.contents.keys()].sort()).toEqual([
       '/media/bell.jpg',
@@ -125,23 +106,23 @@ test.each<[string, Fault, string, number]>([
   await open('1')
   await put('Beacons', { id: 5, museumId: 1 })
   server.state.faults.add({ times: 1, ...fault })
-  expect(await app.downloadMuseumData()).toBe(outcome)
+  expect(await downloadMuseumData()).toBe(outcome)
   expect(await rowsOf('Exhibits')).toHaveLength(exhibits)
   expect(await rowsOf('Beacons', 'id')).toEqual([{ id: outcome === 'ok' ? 1 : 5 }])
-  expect(await app.lastMuseumUpdate()).toBeNull()
+  expect(await lastMuseumUpdate()).toBeNull()
 })
 
 test('beacons that nobody has placed stay out', async () => {
   await open('1')
   const body = JSON.stringify([beacon, { ...beacon, id: 2, longitude: 0 }, { ...beacon, id: 3, floor: null }])
   server.state.faults.add({ path: 'beacons/*', body })
-  await app.downloadMuseumData()
+  await downloadMuseumData()
   expect(await rowsOf('Beacons', 'id, UUID')).toEqual([{ id: 1, UUID: beacon.UUID.toUpperCase() }])
 })
 
 test('private content is not registered, since it does not stay', async () => {
   await open('2', sampleAccounts[1])
-  expect(await app.downloadMuseumData()).toBe('ok')
+  expect(await downloadMuseumData()).toBe('ok')
   expect(await rowsOf('PrivateMuseumphotos')).toHaveLength(2)
   expect(await rowsOf('SyncedMuseums')).toEqual([])
 })

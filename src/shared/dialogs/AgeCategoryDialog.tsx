@@ -5,9 +5,8 @@ import Typography from '@mui/material/Typography'
 import { makeAutoObservable, observableRef } from 'mobx'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
-import { type Entry, stack } from '../../navigation/stack'
-import { reportFailure } from '../../platform/reportFailure'
-import { ToastMsg } from '../../services/ToastMsg'
+import { type Entry, refuseBack, stack } from '../../navigation/stack'
+import { tryOrTell } from '../../services/tryOrTell'
 import { type AgeCategory, ageCategories, changeAgeCategory } from '../ageCategories'
 import { textSize } from '../theme'
 import { DialogFrame } from './DialogFrame'
@@ -19,20 +18,17 @@ class AgeCategoryDialogState {
 
   constructor(entry: Entry) {
     this.entry = entry
-    entry.onBack = () => {}
+    entry.onBack = refuseBack
     makeAutoObservable<this, 'entry'>(this, { entry: false, chosen: observableRef })
   }
 
   async choose(category: AgeCategory) {
     this.chosen = category
-    try {
+    await tryOrTell('Keeping the age category', async () => {
       await changeAgeCategory(category)
       this.entry.close(category.id)
-    } catch (failure) {
-      reportFailure('Keeping the age category', failure)
-      ToastMsg.show(S.oupsSomethingWentWrong)
-      this.chosen = null
-    }
+    })
+    this.chosen = null
   }
 }
 

@@ -6,7 +6,7 @@ import { ThemeProvider } from '@mui/material/styles'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { stack } from '../../navigation/stack'
-import { secureStorage } from '../../storage/secureStorage'
+import { selection } from '../../storage/selection'
 import { themes } from '../theme'
 import { DialogFrame } from './DialogFrame'
 import { type LanguageStepProps, LanguageStepState } from './LanguageStepState'
@@ -47,6 +47,6 @@ const LanguageStep = screen(LanguageStepState, ({ state, props: { title, languag
  * was made; the stored language has changed also when it was not.
  */
 export async function showLanguageStep(step: LanguageStepProps): Promise<boolean> {
-  await secureStorage.storage.write('stepperSelector', 'no')
+  await selection.set({ isLanguagePicked: false })
   return (await stack.pushDialog<boolean>(<LanguageStep {...step} />).closed) ?? false
 }

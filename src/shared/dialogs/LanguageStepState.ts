@@ -1,9 +1,9 @@
 import { makeAutoObservable } from 'mobx'
 import { S } from '../../localization/S'
-import type { Entry } from '../../navigation/stack'
-import { reportFailure } from '../../platform/reportFailure'
+import { type Entry, refuseBack } from '../../navigation/stack'
 import { ToastMsg } from '../../services/ToastMsg'
-import { secureStorage } from '../../storage/secureStorage'
+import { tryOrTell } from '../../services/tryOrTell'
+import { selection } from '../../storage/selection'
 
 export interface LanguageStepProps {
   /** Whose content it is. */
@@ -28,24 +28,17 @@ export class LanguageStepState {
 
   async select(language: string) {
     if (this.isBusy) return
-    const { storage } = secureStorage
     // On a low screen the message that a choice is needed lies over the buttons.
     ToastMsg.cancel()
-    await storage.write('language', language)
-    await storage.write('stepperSelector', 'yes')
+    await selection.set({ language, isLanguagePicked: true })
     this.selected = language
   }
 
   async continue() {
     if (this.isBusy) return
     this.isBusy = true
-    this.entry.onBack = () => {}
-    try {
-      await this.leadOn()
-    } catch (failure) {
-      reportFailure('Going on in a language', failure)
-      ToastMsg.show(S.oupsSomethingWentWrong)
-    }
+    this.entry.onBack = refuseBack
+    await tryOrTell('Going on in a language', () => this.leadOn())
     this.entry.onBack = undefined
     this.isBusy = false
   }
@@ -55,14 +48,13 @@ export class LanguageStepState {
   }
 
   private async leadOn() {
-    const { storage } = secureStorage
-    const language = await storage.read('language')
-    if ((await storage.read('stepperSelector')) !== 'yes' || language === null) {
+    const { language, isLanguagePicked } = selection
+    if (!isLanguagePicked || language === null) {
       ToastMsg.show(S.youmustselectLang)
     } else if (await this.onContinue(language)) {
       this.entry.close(true)
     } else {
-      await storage.write('stepperSelector', 'no')
+      await selection.set({ isLanguagePicked: false })
       this.selected = null
       ToastMsg.show(S.noSupportForThisLang)
     }

@@ -4,9 +4,8 @@ import { makeAutoObservable } from 'mobx'
 import type { ReactNode } from 'react'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
-import { type Entry, stack } from '../../navigation/stack'
-import { reportFailure } from '../../platform/reportFailure'
-import { ToastMsg } from '../../services/ToastMsg'
+import { type Entry, refuseBack, stack } from '../../navigation/stack'
+import { tryOrTell } from '../../services/tryOrTell'
 import { DialogFrame } from './DialogFrame'
 
 export interface Question {
@@ -31,7 +30,7 @@ class QuestionDialogState {
   constructor(entry: Entry, question: Question) {
     this.entry = entry
     this.question = question
-    if (question.mustAnswer) entry.onBack = () => {}
+    if (question.mustAnswer) entry.onBack = refuseBack
     makeAutoObservable<this, 'entry' | 'question'>(this, { entry: false, question: false })
   }
 
@@ -39,13 +38,10 @@ class QuestionDialogState {
     if (this.isBusy) return
     this.isBusy = true
     const { onBack } = this.entry
-    this.entry.onBack = () => {}
-    try {
+    this.entry.onBack = refuseBack
+    await tryOrTell('A confirmed action', async () => {
       if ((await this.question.onYes?.(this.entry)) !== false) this.entry.close(true)
-    } catch (failure) {
-      reportFailure('A confirmed action', failure)
-      ToastMsg.show(S.oupsSomethingWentWrong)
-    }
+    })
     this.entry.onBack = onBack
     this.isBusy = false
   }

@@ -1,40 +1,24 @@
 import type { ReactElement } from 'react'
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
-import { startServer } from '../../../server/main'
-import { testContent, testDrawing } from '../../../server/testContent'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { S } from '../../localization/S'
 import { stack } from '../../navigation/stack'
+import { HttpRequests } from '../../services/HttpRequests'
 import { toasts } from '../../services/ToastMsg'
-import { secureStorage } from '../../storage/secureStorage'
-import { freshDatabase } from '../../testing/testDatabase'
-import type { RatedItem } from './showRatingDialog'
+import { session } from '../../storage/session'
+import { freshApp, type Phone } from '../../testing/freshApp'
+import { server } from '../../testing/server'
+import { type RatedItem, showRatingDialog } from './showRatingDialog'
 
-let server: Awaited<ReturnType<typeof startServer>>
-let phone: Awaited<ReturnType<typeof freshDatabase>>
-let app: Awaited<ReturnType<typeof loadApp>>
+let phone: Phone
 
-const loadApp = async () => ({
-  ...(await import('../../services/HttpRequests')),
-  ...(await import('./showRatingDialog')),
-})
-
-beforeAll(async () => {
-  const media = { draw: testDrawing, recordingsFolder: '' }
-  server = await startServer({ port: 0, content: testContent, media })
-  vi.stubEnv('QUENVALDE_API_URL', `${server.url}/api/`)
-  app = await loadApp()
-})
 beforeEach(async () => {
-  server.state.reset()
-  phone = await freshDatabase()
-  await app.HttpRequests.login('visitor@example.com', 'visitor')
+  phone = await freshApp()
+  await HttpRequests.login('visitor@example.com', 'visitor')
   toasts.hide()
   vi.spyOn(console, 'error').mockReturnValue()
 })
-afterAll(() => server.close())
 
-const ownRating = async () =>
-  server.state.museumRatings.of(Number(await secureStorage.storage.read('userId')), 1)
+const ownRating = async () => server.state.museumRatings.of(Number(session.userId), 1)
 
 interface Question {
   text: () => ReactElement<{ children: ReactElement<{ value: number; onChange: (value: number) => void }> }>
@@ -48,14 +32,14 @@ const item = (kind: 'museum' | 'tour'): RatedItem => ({
   rating: '4.0',
   countOfRatings: '3',
   ...(kind === 'museum'
-    ? { ratings: 'museumRatings', send: app.HttpRequests.sendMuseumRating }
-    : { ratings: 'tourRatings', send: app.HttpRequests.sendTourRating }),
+    ? { ratings: 'museumRatings', send: HttpRequests.sendMuseumRating }
+    : { ratings: 'tourRatings', send: HttpRequests.sendTourRating }),
 })
 
 /** Opens the dialog; answers how the visitor uses it, or nothing when there is none. */
 async function open(kind: 'museum' | 'tour' = 'museum') {
   const page = stack.reset(kind)
-  await app.showRatingDialog(page, item(kind))
+  await showRatingDialog(page, item(kind))
   if (stack.top === page) return
   const { text, onYes } = (stack.top!.view as ReactElement<Question>).props
   const stars = () => text().props.children.props
@@ -100,7 +84,7 @@ test.each([
 
 test('a visitor who has gone on meanwhile is not asked', async () => {
   const page = stack.reset('museum')
-  const opening = app.showRatingDialog(page, item('museum'))
+  const opening = showRatingDialog(page, item('museum'))
   const exhibit = stack.push('exhibit')
   await opening
   expect(stack.top).toBe(exhibit)

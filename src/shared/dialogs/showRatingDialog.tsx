@@ -7,7 +7,7 @@ import type { JsonObject } from '../../models/readings'
 import { type Entry, stack } from '../../navigation/stack'
 import { reportFailure } from '../../platform/reportFailure'
 import { ToastMsg } from '../../services/ToastMsg'
-import { secureStorage } from '../../storage/secureStorage'
+import { session } from '../../storage/session'
 import { isOnline } from '../../transfer/isOnline'
 import { request, segments } from '../../transfer/request'
 import { ratingText } from '../texts/ratingText'
@@ -90,8 +90,7 @@ const Title = observer(({ title, name, rating, countOfRatings }: RatedItem) => {
 async function readPreviousRating({ ratings, id }: RatedItem): Promise<number | 'error'> {
   try {
     if (await isOnline()) {
-      const userId = await secureStorage.storage.read('userId')
-      const path = `${ratings}/getRatingOfUser/${segments(userId, id)}`
+      const path = `${ratings}/getRatingOfUser/${segments(session.userId, id)}`
       const reply = await request(path, { withToken: true })
       if (reply.ok) return ratingOf(await reply.json())
       ToastMsg.show(S.oupsSomethingWentWrong)
@@ -113,7 +112,6 @@ function ratingOf(reply: unknown): number {
 }
 
 async function send({ send, id }: RatedItem, rating: number) {
-  const userId = await secureStorage.storage.read('userId')
-  const isSent = (await send(userId, rating, id)) !== 'error'
+  const isSent = (await send(session.userId, rating, id)) !== 'error'
   ToastMsg.show(isSent ? S.ratingSuccess : S.ratingFailed)
 }

@@ -5,9 +5,9 @@ import Box from '@mui/material/Box'
 import ButtonBase from '@mui/material/ButtonBase'
 import { observer } from 'mobx-react-lite'
 import { type PointerEvent, type ReactNode, useRef, useState } from 'react'
-import { PrivatePublicPicker } from '../../config'
 import { label } from '../../localization/label'
 import { S } from '../../localization/S'
+import { session } from '../../storage/session'
 
 export type SlidableAction = 'share' | 'report' | 'location'
 
@@ -27,7 +27,7 @@ interface SlidableWidgetProps {
 export const SlidableWidget = observer(({ children, onAction }: SlidableWidgetProps) => {
   const [offset, setOffset] = useState(0)
   const drag = useRef<{ pointer: number; startX: number; startOffset: number; isMoving: boolean }>(null)
-  const isPublic = PrivatePublicPicker.currentAccess === 'Public'
+  const isPublic = session.isPublic
   const furthest = { right: 2 * actionWidth, left: -actionWidth }
 
   const begin = (event: PointerEvent) => {

@@ -3,17 +3,17 @@ import { S } from '../../localization/S'
 import type { Entry } from '../../navigation/stack'
 import { platform } from '../../platform/platform'
 import { inBackground } from '../../platform/reportFailure'
-import { AudioPlayer, recordingDownload, type Start } from '../../services/audio'
+import { AudioPlayer, type Start } from '../../services/audio'
 import { ToastMsg } from '../../services/ToastMsg'
-import { secureStorage } from '../../storage/secureStorage'
+import { options } from '../../storage/options'
 import { downloads } from '../../transfer/downloads'
 import { isOnline } from '../../transfer/isOnline'
+import { recordingDownload } from '../../transfer/recordingDownload'
 
 /** What the bars of exhibits and of tours have in common. */
 export abstract class AudioBarState {
   readonly player: AudioPlayer
   protected autoStart = false
-  protected isClosed = false
   private isOnDevice = false
   private isFinished = false
   private readonly path: string
@@ -32,12 +32,12 @@ export abstract class AudioBarState {
 
   async initState() {
     this.handleAppLifecycleState()
-    await this.initPlayer()
-    if (!this.isClosed) await this.initPlatformState()
+    this.initPlayer()
+    await this.initPlatformState()
   }
 
-  async initPlayer() {
-    this.autoStart = (await secureStorage.storage.read('autoSound')) !== '0'
+  initPlayer() {
+    this.autoStart = options.autoSound
   }
 
   /** Starts the track, unless the visitor has switched that off. */
@@ -86,7 +86,6 @@ export abstract class AudioBarState {
   }
 
   dispose() {
-    this.isClosed = true
     this.stopListening()
     this.player.dispose()
   }

@@ -3,7 +3,7 @@ import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import type { Entry } from '../../navigation/stack'
 import { inBackground } from '../../platform/reportFailure'
 import { newAudioPlayer, type Start } from '../../services/audio'
-import { secureStorage } from '../../storage/secureStorage'
+import { selection } from '../../storage/selection'
 import { AudioBarState } from './AudioBarState'
 
 export interface NewAudioPlayersProps {
@@ -23,10 +23,10 @@ export class NewAudioPlayersState extends AudioBarState {
     this.onlineUsage = props.onlineUsage
   }
 
-  override async initPlayer() {
+  override initPlayer() {
     this.takeTurn()
-    this.exhibitId = await secureStorage.storage.read('exhibitId')
-    await super.initPlayer()
+    this.exhibitId = selection.exhibitId
+    super.initPlayer()
   }
 
   override async initPlatformState() {

@@ -1,21 +1,20 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { DirectoryPicker } from '../../config'
 import { visitEvents } from '../../indoor/visitEvents'
 import { Stack } from '../../navigation/stack'
 import { audioPlayerForTours, newAudioPlayer } from '../../services/audio'
-import { secureStorage } from '../../storage/secureStorage'
-import { freshDatabase } from '../../testing/testDatabase'
+import { options } from '../../storage/options'
+import { selection } from '../../storage/selection'
+import { freshApp, type Phone } from '../../testing/freshApp'
 import { AudioPlayerForToursState } from './AudioPlayerForToursState'
 import { NewAudioPlayersState } from './NewAudioPlayersState'
 
 const entry = new Stack().push(null)
-let phone: Awaited<ReturnType<typeof freshDatabase>>
+let phone: Phone
 let events: string[]
 
 /** The recordings a, b and c are on the device. */
 beforeEach(async () => {
-  phone = await freshDatabase({ exhibitId: '7', token: 'to&ken', mobileAccess: 'Public' })
-  DirectoryPicker.switchDirectoryPath('/media')
+  phone = await freshApp({ exhibitId: '7', token: 'to&ken', mobileAccess: 'Public' })
   for (const name of ['a', 'b', 'c']) await phone.files.write(`/media/${name}.mp3`, new Uint8Array([1]))
   events = []
   vi.spyOn(visitEvents, 'tellOfExhibit').mockImplementation(async (action, exhibitId) => {
@@ -48,7 +47,7 @@ test('a track starts by itself, goes on after a pause, ends once, and starts aga
   expect(player).toMatchObject({ isPlaying: false, position: 20, duration: 60 })
 
   // Another exhibit is open by now.
-  await secureStorage.storage.write('exhibitId', '8')
+  await selection.set({ exhibitId: '8' })
   await bar.playOrPause()
   phone.audio.pass(60)
   await bar.seekToSecond(59)
@@ -74,7 +73,7 @@ test('a track starts by itself, goes on after a pause, ends once, and starts aga
 })
 
 test('with automatic sound off the bar waits for the visitor, and shows how long the track is', async () => {
-  await secureStorage.storage.write('autoSound', '0')
+  await options.set({ autoSound: false })
   const bar = await exhibitBar('a.mp3')
   expect(bar.player).toMatchObject({ isPlaying: false, duration: 60 })
   await bar.playOrPause()
@@ -130,7 +129,7 @@ test('the exhibit opened last takes the sound, and the one below takes it back w
 
 test('tours sound beside each other, load nothing while automatic sound is off, and report nothing', async () => {
   const bars = [await tourBar('a.mp3'), await tourBar('b.mp3')]
-  await secureStorage.storage.write('autoSound', '0')
+  await options.set({ autoSound: false })
   const silent = await tourBar('c.mp3')
   expect(phone.audio.opened).toEqual([onDevice('a'), onDevice('b')])
   expect(audioPlayerForTours.previousAudioPlayer).toBe(silent.player)

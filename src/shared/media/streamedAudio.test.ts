@@ -1,36 +1,16 @@
-import { fileURLToPath } from 'node:url'
-import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { sampleAccounts } from '../../../server/Accounts'
-import { startServer } from '../../../server/main'
-import { testContent, testDrawing } from '../../../server/testContent'
-import { DirectoryPicker } from '../../config'
 import { S } from '../../localization/S'
 import { Stack } from '../../navigation/stack'
+import { HttpRequests } from '../../services/HttpRequests'
 import { toasts } from '../../services/ToastMsg'
-import { freshDatabase, put, rowsOf } from '../../testing/testDatabase'
+import { freshApp, type Phone } from '../../testing/freshApp'
+import { put, rowsOf } from '../../testing/testDatabase'
 import type { AudioBarState } from './AudioBarState'
+import { NewAudioPlayersState } from './NewAudioPlayersState'
 
-let server: Awaited<ReturnType<typeof startServer>>
-let phone: Awaited<ReturnType<typeof freshDatabase>>
-let app: Awaited<ReturnType<typeof loadApp>>
-const path = 'octopus-jug.2.en.mp3'
-
-const loadApp = async () => ({
-  ...(await import('../../services/HttpRequests')),
-  ...(await import('./NewAudioPlayersState')),
-})
-
-beforeAll(async () => {
-  const recordingsFolder = fileURLToPath(new URL('../../../server/content/recordings', import.meta.url))
-  server = await startServer({
-    port: 0,
-    content: testContent,
-    media: { draw: testDrawing, recordingsFolder },
-  })
-  vi.stubEnv('QUENVALDE_API_URL', `${server.url}/api/`)
-  app = await loadApp()
-})
-afterAll(() => server.close())
+let phone: Phone
+const path = 'bell.2.en.mp3'
 
 test.each([
   ['breaks off', () => phone.audio.breakOff()],
@@ -38,13 +18,12 @@ test.each([
 ])(
   'a track streams with the token; when that %s, it goes on from the file that has arrived',
   async (_, end) => {
-    phone = await freshDatabase({ mobileAccess: 'Public' })
-    DirectoryPicker.switchDirectoryPath('/media')
+    phone = await freshApp({ mobileAccess: 'Public' })
     const [{ email, password }] = sampleAccounts
-    await app.HttpRequests.login(email, password)
+    await HttpRequests.login(email, password)
     await put('EAudios', { id: 1, exhibitDescriptionId: 1, path, hasBeenSaved: 'no' })
 
-    const bar = new app.NewAudioPlayersState(new Stack().push(null), { path, onlineUsage: false })
+    const bar = new NewAudioPlayersState(new Stack().push(null), { path, onlineUsage: false })
     await bar.initState()
     const [address = ''] = phone.audio.heard
     expect((await fetch(address)).headers.get('content-type')).toBe('audio/mpeg')
@@ -67,10 +46,10 @@ test.each([
   ['presses play', (bar: AudioBarState) => bar.playOrPause()],
   ['moves the slider', (bar: AudioBarState) => bar.seekToSecond(10)],
 ])('who %s without a connection and without the file learns why nothing sounds', async (_, touch) => {
-  phone = await freshDatabase({ mobileAccess: 'Public' })
+  phone = await freshApp({ mobileAccess: 'Public' })
   phone.connect('none')
   phone.audio.isRefused = true
-  const bar = new app.NewAudioPlayersState(new Stack().push(null), {
+  const bar = new NewAudioPlayersState(new Stack().push(null), {
     path: 'unknown.mp3',
     onlineUsage: false,
   })

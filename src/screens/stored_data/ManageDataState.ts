@@ -3,12 +3,13 @@ import { visit } from '../../indoor/visit'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { S } from '../../localization/S'
 import type { Entry } from '../../navigation/stack'
-import { inBackground, reportFailure } from '../../platform/reportFailure'
+import { inBackground } from '../../platform/reportFailure'
 import { deleteAllMuseumData } from '../../services/content/deleteMuseumData'
 import { sizeOfMuseum } from '../../services/content/sizeOfMuseum'
 import { ToastMsg } from '../../services/ToastMsg'
+import { tryOrTell } from '../../services/tryOrTell'
 import { ask } from '../../shared/dialogs/QuestionDialog'
-import { DWidget } from '../pages'
+import { pages } from '../pages'
 
 export interface StoredMuseumEntry {
   museumId: number
@@ -32,18 +33,13 @@ export class ManageDataState {
   }
 
   async initState() {
-    try {
-      await this.getMuseumNamesAndDataLength()
-    } catch (failure) {
-      reportFailure('Measuring the stored museums', failure)
-      ToastMsg.show(S.oupsSomethingWentWrong)
-    }
+    await tryOrTell('Measuring the stored museums', () => this.getMuseumNamesAndDataLength())
     this.isLoaded = true
   }
 
   /** This page stands in the place of the home that led here. */
   goHome() {
-    this.entry.replace(<DWidget />)
+    this.entry.replace(pages['/dwidget']())
   }
 
   showDeleteDialog({ museumId, name }: StoredMuseumEntry) {

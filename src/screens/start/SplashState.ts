@@ -1,18 +1,15 @@
-import { PrivatePublicPicker } from '../../config'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { S } from '../../localization/S'
 import { type Entry, stack } from '../../navigation/stack'
 import { inBackground, reportFailure } from '../../platform/reportFailure'
 import { HttpRequests } from '../../services/HttpRequests'
 import { museumList } from '../../services/MuseumList'
-import { readToken } from '../../services/storedValues'
 import { ToastMsg } from '../../services/ToastMsg'
-import { secureStorage } from '../../storage/secureStorage'
+import { session } from '../../storage/session'
 import { isOnline } from '../../transfer/isOnline'
-import { LanguageSelectionUI, LoginScreen } from '../pages'
+import { pages } from '../pages'
 import { cleanUp } from './cleanUp'
 import { askForPermission, restartAfterPermission, switchLocationOn } from './locationAtStart'
-import { ReloadMuseums } from './ReloadMuseums'
 
 export class SplashState {
   private readonly entry: Entry
@@ -22,7 +19,7 @@ export class SplashState {
   }
 
   async initState() {
-    inBackground('Loading the museums home', loadMuseumsHome())
+    inBackground('Loading the museums home', pages['/dwidget'].load())
     try {
       await this.startTime()
     } catch (failure) {
@@ -46,31 +43,31 @@ export class SplashState {
     if (answer !== 'ok') return this.actLikeOffline(isStocked)
     if (!(await refreshCatalogue())) return this.reload()
     if (await restartAfterPermission(permission)) return
-    if ((await readToken()) === null) return this.route()
+    if (session.token === null) return this.route()
     await this.goToMuseums()
   }
 
   /** Without the server, it depends on what is stored. */
   private async actLikeOffline(isStocked: boolean) {
     if (!isStocked) this.reload()
-    else if ((await readToken()) === null) this.entry.replace(<LoginScreen />)
+    else if (session.token === null) this.entry.replace(pages['/login']())
     else await openMuseumsHome()
   }
 
   private async goToMuseums() {
-    if (PrivatePublicPicker.currentAccess === 'Private') {
-      await HttpRequests.refreshPrivateCatalogue(await secureStorage.storage.read('clientId'))
+    if (!session.isPublic) {
+      await HttpRequests.refreshPrivateCatalogue(session.clientId)
     }
     museumList.resetCounter()
     await openMuseumsHome()
   }
 
   private route() {
-    this.entry.replace(<LanguageSelectionUI />)
+    this.entry.replace(pages['/LanguageSelectionUI']())
   }
 
   private reload() {
-    this.entry.replace(<ReloadMuseums />)
+    this.entry.replace(pages['/reloadMuseums']())
   }
 }
 
@@ -97,11 +94,9 @@ async function hasMuseums(): Promise<boolean> {
   return (await SQLiteProvider.db.getAllMuseumsCountries()).length > 0
 }
 
-const loadMuseumsHome = () => import('../home/DWidget')
-
 async function openMuseumsHome() {
   // The museums are read while their page is drawn.
   museumList.fetchMuseums()
-  const { DWidget } = await loadMuseumsHome()
-  stack.reset(<DWidget />)
+  await pages['/dwidget'].load()
+  stack.reset(pages['/dwidget']())
 }

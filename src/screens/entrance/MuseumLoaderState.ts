@@ -1,7 +1,8 @@
 import { IsCityTourPicker } from '../../config'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
+import { currentScope, type Scope } from '../../local_database/scope'
 import { S } from '../../localization/S'
-import type { Entry } from '../../navigation/stack'
+import { type Entry, refuseBack } from '../../navigation/stack'
 import { inBackground, reportFailure } from '../../platform/reportFailure'
 import { deleteAllCityTourData, deleteAllFileData } from '../../services/content/deleteCityTourData'
 import type { MuseumFailure } from '../../services/content/museumChanges'
@@ -13,9 +14,9 @@ import {
 import { HttpRequests } from '../../services/HttpRequests'
 import { ask } from '../../shared/dialogs/QuestionDialog'
 import { failLoading } from '../../shared/failLoading'
-import { secureStorage } from '../../storage/secureStorage'
+import { selection } from '../../storage/selection'
 import { isOnline } from '../../transfer/isOnline'
-import { DWidget, MyPage } from '../pages'
+import { pages } from '../pages'
 
 export interface MuseumLoaderProps {
   /** The city tour that the visitor has left for the museum, by the id that its content is stored under. */
@@ -32,7 +33,7 @@ export class MuseumLoaderState {
   constructor(entry: Entry, { leftCityTour }: MuseumLoaderProps) {
     this.entry = entry
     this.leftCityTour = leftCityTour
-    entry.onBack = () => {}
+    entry.onBack = refuseBack
   }
 
   async initState() {
@@ -44,51 +45,50 @@ export class MuseumLoaderState {
     if (outcome === 'ok') this.openMuseum()
     else {
       const message = outcome === 'museumPrivate' ? S.museumNotAvailable : S.failedtoloadMuseumData
-      await failLoading(message, <DWidget />)
+      await failLoading(message, pages['/dwidget']())
     }
   }
 
   private async navigateToMuseum(): Promise<Outcome> {
-    const { storage } = secureStorage
-    await storage.write('tour', '')
-    await storage.write('exhibitId', '')
+    await selection.set({ tour: null, exhibitId: null })
+    const scope = currentScope()
     await SQLiteProvider.db.deleteBeaconExhibit()
     await SQLiteProvider.db.deleteSuggestions()
     // What is on the device has to do; for a museum that never was, that is nothing.
     if (!(await isOnline())) return 'ok'
-    const since = await lastMuseumUpdate()
-    if (since === null) return downloadMuseumData()
+    const since = await lastMuseumUpdate(scope)
+    if (since === null) return downloadMuseumData(null, scope)
     const [outcome, server] = await Promise.all([
-      downloadMuseumDataCheck(since),
+      downloadMuseumDataCheck(since, scope),
       HttpRequests.testConnectivity(),
     ])
-    if (outcome === 'newData') return this.informAboutNewData(since)
+    if (outcome === 'newData') return this.informAboutNewData(since, scope)
     // A museum's own network may have no way out. That is as good as no connection.
     return outcome === 'error' && server === 'error' ? 'ok' : outcome
   }
 
   /** The visitor decides whether the changes are fetched now. */
-  private async informAboutNewData(since: string): Promise<Outcome> {
+  private async informAboutNewData(since: string, scope: Scope): Promise<Outcome> {
     let outcome: Outcome = 'ok'
     await ask({
       title: () => S.questionDownload,
       mustAnswer: true,
       onYes: async () => {
-        outcome = await downloadMuseumData(since)
+        outcome = await downloadMuseumData(since, scope)
       },
     })
     return outcome
   }
 
   private openMuseum() {
-    this.entry.replace(<MyPage tabIndex={0} />)
+    this.entry.replace(pages['/bottomNav']({ tabIndex: 0 }))
     if (this.leftCityTour !== null) inBackground('Deleting the city tour', deleteCityTour(this.leftCityTour))
   }
 }
 
 async function deleteCityTour(id: number) {
   // A museum's city tours can be stored under its own id: then the tour's content is the museum's.
-  if (String(id) === (await secureStorage.storage.read('museum'))) return
+  if (String(id) === selection.museum) return
   await deleteAllFileData(id)
   await deleteAllCityTourData(id)
 }

@@ -1,5 +1,5 @@
 import { stack } from '../../navigation/stack'
-import { DWidget } from '../pages'
+import { pages } from '../pages'
 
 const readingTimeMs = 5_500
 
@@ -7,7 +7,7 @@ export class CountdownPopupState {
   private timer?: ReturnType<typeof setTimeout>
 
   initState() {
-    this.timer = setTimeout(() => stack.reset(<DWidget />), readingTimeMs)
+    this.timer = setTimeout(() => stack.reset(pages['/dwidget']()), readingTimeMs)
   }
 
   dispose() {

@@ -1,39 +1,33 @@
-import { PrivatePublicPicker } from '../../config'
 import { visit } from '../../indoor/visit'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { stack } from '../../navigation/stack'
-import { reportFailure } from '../../platform/reportFailure'
+import { takeEachStep } from '../../platform/reportFailure'
 import { deletePrivateContent } from '../../services/content/deletePrivateContent'
 import { museumList } from '../../services/MuseumList'
-import { clearSelection } from '../../storage/session'
+import { clearSelection } from '../../storage/selection'
+import { session } from '../../storage/session'
 import { logOut } from '../accounts/logOut'
-import { DWidget, LoginScreen } from '../pages'
+import { pages } from '../pages'
 
 /**
  * The way out of a museum: back to the museums, or to the login, which ends the session too. All pages of the
  * museum are gone afterwards, whatever fails on the way.
  */
 export async function endVisit(goTo: 'home' | 'login') {
-  for (const step of [
+  await takeEachStep('A step out of a museum', [
     // Tells which museum it was, so it comes before that is forgotten.
     visit.closeMuseum,
     ...(goTo === 'login' ? [logOut] : [forgetMuseum]),
     SQLiteProvider.db.deleteSuggestions,
     visit.closeLink,
     visit.stopPositioning,
-  ]) {
-    try {
-      await step()
-    } catch (failure) {
-      reportFailure('A step out of a museum', failure)
-    }
-  }
-  stack.reset(goTo === 'login' ? <LoginScreen /> : <DWidget />)
+  ])
+  stack.reset(goTo === 'login' ? pages['/login']() : pages['/dwidget']())
 }
 
 async function forgetMuseum() {
   // The list is put in order anew: the visitor may have come nearer to other museums.
   museumList.resetCounter()
-  if (PrivatePublicPicker.currentAccess === 'Private') await deletePrivateContent()
+  if (!session.isPublic) await deletePrivateContent()
   await clearSelection()
 }

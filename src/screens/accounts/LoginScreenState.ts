@@ -1,15 +1,16 @@
 import { makeAutoObservable } from 'mobx'
-import { PrivatePublicPicker } from '../../config'
 import { guestPassword } from '../../deployment'
 import { S } from '../../localization/S'
 import { type Entry, stack } from '../../navigation/stack'
-import { inBackground, reportFailure } from '../../platform/reportFailure'
+import { inBackground } from '../../platform/reportFailure'
 import { HttpRequests } from '../../services/HttpRequests'
 import { museumList } from '../../services/MuseumList'
 import { ToastMsg } from '../../services/ToastMsg'
+import { tryOrTell } from '../../services/tryOrTell'
 import { askToExit } from '../../shared/dialogs/askToExit'
+import { session } from '../../storage/session'
 import { isOnline } from '../../transfer/isOnline'
-import { CountdownPopup, DWidget, LanguageSelectionUI } from '../pages'
+import { pages } from '../pages'
 import { FormField } from './FormField'
 
 type Visitor = 'account' | 'guest'
@@ -23,7 +24,7 @@ export class LoginScreenState {
 
   constructor(entry: Entry) {
     this.entry = entry
-    entry.onBack = () => stack.reset(<LanguageSelectionUI />)
+    entry.onBack = () => stack.reset(pages['/LanguageSelectionUI']())
     makeAutoObservable<this, 'entry'>(this, { entry: false })
   }
 
@@ -43,21 +44,17 @@ export class LoginScreenState {
   private async enter(visitor: Visitor, username: string, password: string) {
     if (this.entering) return
     this.entering = visitor
-    try {
+    await tryOrTell('Signing in', async () => {
       museumList.resetCounter()
       const problem = await this.openSession(username, password)
       // Who has gone back meanwhile is not called into the museums.
       if (!this.entry.isOpen) return
       if (problem) ToastMsg.show(problem)
-      else if (visitor === 'account' && PrivatePublicPicker.currentAccess === 'Public') {
-        stack.reset(<DWidget />)
-      } else stack.push(<CountdownPopup />)
-    } catch (failure) {
-      reportFailure('Signing in', failure)
-      ToastMsg.show(S.oupsSomethingWentWrong)
-    } finally {
-      this.entering = null
-    }
+      else if (visitor === 'account' && session.isPublic) {
+        stack.reset(pages['/dwidget']())
+      } else stack.push(pages['/countdownPopup']())
+    })
+    this.entering = null
   }
 
   /** Answers what to tell the visitor when there is no session. */

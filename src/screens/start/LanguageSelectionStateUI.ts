@@ -2,8 +2,8 @@ import { LangPicker } from '../../config'
 import { type Entry, stack } from '../../navigation/stack'
 import { inBackground } from '../../platform/reportFailure'
 import { askToExit } from '../../shared/dialogs/askToExit'
-import { secureStorage } from '../../storage/secureStorage'
-import { InAppGuide, LoginScreen } from '../pages'
+import { options } from '../../storage/options'
+import { pages } from '../pages'
 import type { LanguageUI } from './LanguagesUI'
 
 export class LanguageSelectionStateUI {
@@ -15,13 +15,12 @@ export class LanguageSelectionStateUI {
   }
 
   /** The first-run guide follows, until the visitor has asked not to see it again. */
-  async choose(code: LanguageUI) {
+  choose(code: LanguageUI) {
     LangPicker.switchLanguage(code)
-    const firstTimeApp = await secureStorage.storage.read('firstTimeApp')
     // A second tap has led on already.
     if (stack.top !== this.entry) return
-    if ((firstTimeApp ?? 'yes') === 'yes') stack.push(<InAppGuide fromDrawer="no" />)
-    else this.entry.replace(<LoginScreen />)
+    if (options.isFirstRun) stack.push(pages['/guide']({ fromDrawer: 'no' }))
+    else this.entry.replace(pages['/login']())
   }
 
   showExitDialog() {

@@ -1,11 +1,11 @@
 import { makeAutoObservable } from 'mobx'
 import { S } from '../../localization/S'
 import { type Entry, stack } from '../../navigation/stack'
-import { reportFailure } from '../../platform/reportFailure'
 import { HttpRequests } from '../../services/HttpRequests'
 import { ToastMsg } from '../../services/ToastMsg'
+import { tryOrTell } from '../../services/tryOrTell'
 import { isOnline } from '../../transfer/isOnline'
-import { LoginScreen } from '../pages'
+import { pages } from '../pages'
 import { FormField } from './FormField'
 
 export class RegisterScreenState {
@@ -26,16 +26,18 @@ export class RegisterScreenState {
   async register() {
     if (this.isBusy || !FormField.areValid([this.name, this.email, this.password])) return
     this.isBusy = true
-    try {
-      const problem = await this.createAccount()
-      ToastMsg.show(problem ?? S.succRegister)
-      if (!problem && this.entry.isOpen) stack.reset(<LoginScreen />)
-    } catch (failure) {
-      reportFailure('The registration', failure)
-      ToastMsg.show(S.couldNotRegister)
-    } finally {
-      this.isBusy = false
-    }
+    await tryOrTell(
+      'The registration',
+      () => this.submit(),
+      () => S.couldNotRegister,
+    )
+    this.isBusy = false
+  }
+
+  private async submit() {
+    const problem = await this.createAccount()
+    ToastMsg.show(problem ?? S.succRegister)
+    if (!problem && this.entry.isOpen) stack.reset(pages['/login']())
   }
 
   /** Answers what to tell the visitor when there is no account. */

@@ -1,0 +1,46 @@
+import { page } from '../navigation/page'
+import type { MuseumLoaderProps } from './entrance/MuseumLoaderState'
+import type { ExhibitShowImage } from './photos/viewedPhotos'
+
+/**
+ * Every page of the app, by its route: `stack.push(pages['/register']())`. The compiler knows a wrong name and a
+ * wrong argument. A page's code is loaded when it is first opened, which also lets two pages lead to each other.
+ */
+export const pages = {
+  // the start
+  '/': page(async () => (await import('./start/SplashScreen')).SplashScreen),
+  '/reloadMuseums': page(async () => (await import('./start/ReloadMuseums')).ReloadMuseums),
+  '/LanguageSelectionUI': page(async () => (await import('./start/LanguageSelectionUI')).LanguageSelectionUI),
+
+  // accounts
+  '/login': page(async () => (await import('./accounts/LoginScreen')).LoginScreen),
+  '/register': page(async () => (await import('./accounts/RegisterScreen')).RegisterScreen),
+  '/countdownPopup': page(async () => (await import('./accounts/CountdownPopup')).CountdownPopup),
+
+  // guides
+  '/guide': page<{ fromDrawer: 'yes' | 'no' }>(async () => (await import('./guides/InAppGuide')).InAppGuide),
+  '/about': page(async () => (await import('./guides/AboutPage')).AboutPage),
+  '/terms': page(async () => (await import('./guides/TermsScreen')).TermsScreen),
+  '/privacy': page(async () => (await import('./guides/PrivacyScreen')).PrivacyScreen),
+
+  // the museums home and its drawer
+  '/dwidget': page(async () => (await import('./home/DWidget')).DWidget),
+  '/manageData': page(async () => (await import('./stored_data/ManageData')).ManageData),
+
+  // a museum
+  '/museumLoader': page<MuseumLoaderProps>(
+    async () => (await import('./entrance/MuseumLoader')).MuseumLoader,
+  ),
+  '/bottomNav': page<{ tabIndex: number }>(async () => (await import('./museum/MyPage')).MyPage),
+
+  // photos
+  '/showExhibitImage': page<ExhibitShowImage>(
+    async () => (await import('./photos/ShowExhibitImage')).ShowExhibitImage,
+  ),
+  '/showMuseumImage': page<ExhibitShowImage>(
+    async () => (await import('./photos/ShowMuseumImage')).ShowMuseumImage,
+  ),
+  '/fullResImage': page<{ path: string; alt: string }>(
+    async () => (await import('./photos/FullResImage')).FullResImage,
+  ),
+}

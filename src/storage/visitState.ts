@@ -1,0 +1,11 @@
+import { flag, storedValues } from './storedValues'
+
+/** What goes on in the open museum or city tour. */
+export const visitState = storedValues({
+  /** The free tour listens to the exhibits that beacons announce. */
+  isOnTour: flag('ontour', ['yes', 'no']),
+  /** Written beside `isOnTour`. */
+  isSubscribed: flag('sub', ['yes', 'no']),
+  /** The open exhibit page was opened from the free tour's suggestions. */
+  isFromSuggestions: flag('fromSuggestions', ['yes', 'no']),
+})

@@ -1,0 +1,32 @@
+import { DirectoryPicker, openPickers } from '../config'
+import { closeDatabase } from '../local_database/database'
+import { stack } from '../navigation/stack'
+import { memoryPlatform } from '../platform/memory'
+import { installPlatform } from '../platform/platform'
+import { toasts } from '../services/ToastMsg'
+import type { StoreKey } from '../storage/secureStorage'
+import { loadStoredValues } from '../storage/storedValues'
+
+export type Phone = ReturnType<typeof memoryPlatform>['phone']
+
+/** Texts of the encrypted store, spelled as the device has them. */
+export type Stored = Partial<Record<StoreKey, string>>
+
+/** The app as after its first start, on a phone of its own that has these values in its encrypted store. */
+export async function freshApp(stored: Stored = {}): Promise<Phone> {
+  stack.popUntil(() => false)
+  toasts.hide()
+  await closeDatabase()
+  const { platform, phone } = memoryPlatform()
+  installPlatform(platform)
+  await openPickers()
+  DirectoryPicker.switchDirectoryPath('/media')
+  await storeValues(phone, stored)
+  return phone
+}
+
+/** Adds values to the phone's encrypted store, and has the app read it anew. */
+export async function storeValues(phone: Phone, stored: Stored) {
+  for (const [key, value] of Object.entries(stored)) phone.store.set(key, value)
+  await loadStoredValues()
+}
