@@ -1,6 +1,11 @@
-import { expect, test } from 'vitest'
+import { when } from 'mobx'
+import { expect, test, vi } from 'vitest'
 import { type Access, PrivatePublicPicker } from '../../config'
+import { write } from '../../local_database/database'
+import { stack } from '../../navigation/stack'
+import { session } from '../../storage/session'
 import { freshApp } from '../../testing/freshApp'
+import { openPages } from '../../testing/openPages'
 import { put, rowsOf } from '../../testing/testDatabase'
 import { logOut } from './logOut'
 
@@ -23,3 +28,22 @@ test.each<[Access, number]>([
     expect(PrivatePublicPicker.currentAccess).toBe(access)
   },
 )
+
+test('the session ends although a purge fails, and the other purges are made', async () => {
+  const phone = await freshApp({ token: 'a', mobileAccess: 'Private' })
+  vi.spyOn(console, 'error').mockReturnValueOnce()
+  await put('PrivateMuseums', { id: 1 })
+  await write({ sql: 'DROP TABLE PrivateLanguagesMuseums' })
+  await logOut()
+  expect(phone.store.has('token')).toBe(false)
+  expect(await rowsOf('PrivateMuseums')).toEqual([])
+  expect(openPages()).toEqual(['/login'])
+})
+
+test('no page of the account is left to be drawn without its session', async () => {
+  await freshApp({ token: 'a', mobileAccess: 'Private' })
+  stack.reset('home')
+  const pagesAtTheEnd = when(() => session.token === null).then(openPages)
+  await logOut()
+  expect(await pagesAtTheEnd).toEqual(['/login'])
+})

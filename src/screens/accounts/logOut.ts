@@ -1,17 +1,28 @@
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
+import { stack } from '../../navigation/stack'
+import { takeEachStep } from '../../platform/reportFailure'
 import { museumList } from '../../services/MuseumList'
+import { tryOrTell } from '../../services/tryOrTell'
 import { deleteAllFromStorage, session } from '../../storage/session'
+import { pages } from '../pages'
 
-/** Ends the session, and forgets the museums that only an account for private use may see. */
+/** Ends the session and opens the login in the place of all pages, whatever fails on the way. */
 export async function logOut() {
   museumList.resetCounter()
-  if (!session.isPublic) {
-    const { db } = SQLiteProvider
-    await db.deleteAllPrivateLanguagesMuseums()
-    await db.deleteAllPrivateAgesMuseums()
-    await db.deleteAllPrivateMuseums()
-    await db.deleteAllPrivateMuseumDesc()
-    await db.deleteAllPrivateMuseumPhoto()
-  }
-  await deleteAllFromStorage()
+  if (!session.isPublic) await deletePrivateCatalogue()
+  // Nothing is awaited between these two, or the account's pages would be redrawn as a guest's before they close.
+  const forgotten = tryOrTell('Ending the session', deleteAllFromStorage)
+  stack.reset(pages['/login']())
+  await forgotten
+}
+
+function deletePrivateCatalogue() {
+  const { db } = SQLiteProvider
+  return takeEachStep('Deleting the private catalogue', [
+    db.deleteAllPrivateLanguagesMuseums,
+    db.deleteAllPrivateAgesMuseums,
+    db.deleteAllPrivateMuseums,
+    db.deleteAllPrivateMuseumDesc,
+    db.deleteAllPrivateMuseumPhoto,
+  ])
 }

@@ -1,9 +1,7 @@
 import type { ReactElement } from 'react'
 import { expect, test } from 'vitest'
-import { S } from '../../localization/S'
 import { stack } from '../../navigation/stack'
 import type { SqlRow } from '../../platform/platform'
-import { toasts } from '../../services/ToastMsg'
 import { freshApp } from '../../testing/freshApp'
 import { put, rowsOf } from '../../testing/testDatabase'
 import { MyPageState } from './MyPageState'
@@ -31,17 +29,6 @@ test.each([
   ['accounts for private use', { seen: 1, access: 'Private' as const }],
 ])('%s are not asked', async (_, visitor) => {
   expect((await open(visitor)).question).toBeUndefined()
-})
-
-test('a guest without a connection, who could not log in again, stays in the museum', async () => {
-  const { phone, state } = await open()
-  phone.connect('none')
-  await state.rate()
-  const question = stack.top!
-  const { onYes } = (question.view as ReactElement<{ onYes: () => Promise<unknown> }>).props
-  expect(await onYes()).toBe(false)
-  expect(toasts.current?.text).toBe(S.internetRequired)
-  expect(stack.top).toBe(question)
 })
 
 test.each([

@@ -25,20 +25,19 @@ async function enter(access: 'Public' | 'Private') {
 }
 
 test.each([
-  ['home', 'Public', '/dwidget', 'a', 1],
-  ['home', 'Private', '/dwidget', 'a', 0],
-  ['login', 'Public', '/login', undefined, 1],
-] as const)('on the way to the %s in %s access', async (goTo, access, page, token, privateExhibits) => {
+  ['Public', 1],
+  ['Private', 0],
+] as const)('on the way home in %s access', async (access, privateExhibits) => {
   const phone = await enter(access)
-  await endVisit(goTo)
-  expect(openPages()).toEqual([page])
+  await endVisit()
+  expect(openPages()).toEqual(['/dwidget'])
   expect(['museum', 'museumName', 'tour', 'exhibitId'].map(key => phone.store.get(key))).toEqual([
     '',
     '',
     '',
     '',
   ])
-  expect(phone.store.get('token')).toBe(token)
+  expect(phone.store.get('token')).toBe('a')
   expect(await rowsOf('Exhibits', 'id')).toHaveLength(1)
   expect(await rowsOf('PrivateExhibits', 'id')).toHaveLength(privateExhibits)
 })
@@ -48,7 +47,7 @@ test('a step that fails is reported, and holds nobody in the museum', async () =
   const report = vi.spyOn(console, 'error').mockReturnValue()
   const stop = vi.spyOn(visit, 'stopPositioning')
   vi.spyOn(visit, 'closeMuseum').mockRejectedValue(new Error('no link'))
-  await endVisit('home')
+  await endVisit()
   expect(openPages()).toEqual(['/dwidget'])
   expect(phone.store.get('museum')).toBe('')
   expect(stop).toHaveBeenCalled()

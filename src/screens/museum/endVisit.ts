@@ -6,23 +6,19 @@ import { deletePrivateContent } from '../../services/content/deletePrivateConten
 import { museumList } from '../../services/MuseumList'
 import { clearSelection } from '../../storage/selection'
 import { session } from '../../storage/session'
-import { logOut } from '../accounts/logOut'
 import { pages } from '../pages'
 
-/**
- * The way out of a museum: back to the museums, or to the login, which ends the session too. All pages of the
- * museum are gone afterwards, whatever fails on the way.
- */
-export async function endVisit(goTo: 'home' | 'login') {
+/** The way from a museum back to the list. All pages of the museum are gone afterwards, whatever fails on the way. */
+export async function endVisit() {
   await takeEachStep('A step out of a museum', [
     // Tells which museum it was, so it comes before that is forgotten.
     visit.closeMuseum,
-    ...(goTo === 'login' ? [logOut] : [forgetMuseum]),
+    forgetMuseum,
     SQLiteProvider.db.deleteSuggestions,
     visit.closeLink,
     visit.stopPositioning,
   ])
-  stack.reset(goTo === 'login' ? pages['/login']() : pages['/dwidget']())
+  stack.reset(pages['/dwidget']())
 }
 
 async function forgetMuseum() {

@@ -1,4 +1,3 @@
-import DirectionsRun from '@mui/icons-material/DirectionsRun'
 import { makeAutoObservable } from 'mobx'
 import { visit } from '../../indoor/visit'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
@@ -16,7 +15,7 @@ import { museumShareText } from '../../shared/texts/shareText'
 import { selection } from '../../storage/selection'
 import { session } from '../../storage/session'
 import { visitState } from '../../storage/visitState'
-import { isOnline } from '../../transfer/isOnline'
+import { showGoToLoginPageDialog } from '../accounts/showGoToLoginPageDialog'
 import { endVisit } from './endVisit'
 import { tabs } from './tabs'
 
@@ -65,12 +64,14 @@ export class MyPageState {
   }
 
   showExitMuseumDialog() {
-    void ask({ title: () => S.questionMuseumExit, onYes: () => endVisit('home') })
+    void ask({ title: () => S.questionMuseumExit, onYes: endVisit })
   }
 
   /** The rating of the museum is pressed: a guest has to log in first. */
   async rate() {
-    if (session.isGuest) return this.showGoToLoginPageDialog()
+    if (session.isGuest) {
+      return showGoToLoginPageDialog({ title: () => S.loginRateMuseum, firstSteps: [visit.closeMuseum] })
+    }
     if (this.isOpeningRating) return
     this.isOpeningRating = true
     await showRatingDialog(this.entry, {
@@ -98,25 +99,6 @@ export class MyPageState {
     return tryOrTell('Sharing a museum', async () =>
       platform.share.text(await museumShareText(this.museumId, this.museumName)),
     )
-  }
-
-  private showGoToLoginPageDialog() {
-    void ask({
-      title: () => S.loginRateMuseum,
-      yes: () => (
-        <>
-          <DirectionsRun aria-hidden color="secondary" sx={{ mr: 0.5 }} />
-          {S.goToLogin}
-        </>
-      ),
-      no: () => S.close,
-      // Without a connection nobody could log in again, and the museums on the device would be out of reach.
-      onYes: async () => {
-        if (await isOnline()) return endVisit('login')
-        ToastMsg.show(S.internetRequired)
-        return false
-      },
-    })
   }
 
   /** The marks of an earlier visit would hide what is new to the visitors of today. */
