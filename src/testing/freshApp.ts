@@ -3,9 +3,12 @@ import { closeDatabase } from '../local_database/database'
 import { stack } from '../navigation/stack'
 import { memoryPlatform } from '../platform/memory'
 import { installPlatform } from '../platform/platform'
+import { resetMuseumDownloads } from '../services/content/museumDownload'
 import { toasts } from '../services/ToastMsg'
 import type { StoreKey } from '../storage/secureStorage'
 import { loadStoredValues } from '../storage/storedValues'
+import { resetDownloads } from '../transfer/downloads'
+import { resetPictureCache } from '../transfer/pictures'
 
 export type Phone = ReturnType<typeof memoryPlatform>['phone']
 
@@ -16,6 +19,9 @@ export type Stored = Partial<Record<StoreKey, string>>
 export async function freshApp(stored: Stored = {}): Promise<Phone> {
   stack.popUntil(() => false)
   toasts.hide()
+  resetMuseumDownloads()
+  resetDownloads()
+  resetPictureCache()
   await closeDatabase()
   const { platform, phone } = memoryPlatform()
   installPlatform(platform)

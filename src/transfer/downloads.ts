@@ -65,6 +65,10 @@ export class DownloadQueue {
     await job.outcome
   }
 
+  cancelAll() {
+    for (const name of this.jobs.keys()) void this.cancel(name)
+  }
+
   private async run(download: Download, job: Job): Promise<Outcome> {
     const path = mediaPath(download.name)
     let failures = 0
@@ -107,7 +111,13 @@ export class DownloadQueue {
   }
 }
 
-export const downloads = new DownloadQueue()
+export let downloads = new DownloadQueue()
+
+/** For tests: cancels every download and begins with an empty queue. */
+export function resetDownloads() {
+  downloads.cancelAll()
+  downloads = new DownloadQueue()
+}
 
 async function tryOnce({ from, isPicture }: Download, path: string, job: Job): Promise<Outcome> {
   try {

@@ -64,6 +64,9 @@ async function fetchPicture(address: string): Promise<string | null> {
   }
 }
 
+/** For tests: empties the cache of fetched pictures. */
+export const resetPictureCache = () => fetched.clear()
+
 function forgetOldest() {
   const [oldest] = fetched
   if (fetched.size <= keptInMemory || !oldest) return

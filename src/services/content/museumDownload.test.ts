@@ -5,7 +5,7 @@ import { freshApp, type Phone } from '../../testing/freshApp'
 import { server } from '../../testing/server'
 import { testClock } from '../../testing/testClock'
 import { rowsOf } from '../../testing/testDatabase'
-import { downloadOfOpenMuseum, stopDownloads } from './museumDownload'
+import { downloadOfOpenMuseum } from './museumDownload'
 import { downloadMuseumData } from './updateMuseum'
 
 let phone: Phone
@@ -21,7 +21,6 @@ beforeEach(async () => {
     agecategoryid: '3',
   })
   expect(await downloadMuseumData()).toBe('ok')
-  stopDownloads(1)
 })
 
 const marks = async () => {

@@ -144,3 +144,9 @@ export function stopDownloads(museumId: number) {
     known.delete(key)
   }
 }
+
+/** For tests: stops and forgets the downloads of all museums. */
+export function resetMuseumDownloads() {
+  for (const download of known.values()) download.stop()
+  known.clear()
+}
