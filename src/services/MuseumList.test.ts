@@ -31,9 +31,9 @@ afterEach(() => vi.useRealTimers())
 
 test.each([
   ['the nearest first, and behind them those without a place or floor', {}, '43125'],
-  ['without a position', { position: undefined }, '14325'],
-  ['with the location switched off', { isLocationOn: false }, '14325'],
-  ['without the permission', { locationPermission: 'deniedForever' as const }, '14325'],
+  ['without a position', { position: undefined }, '12345'],
+  ['with the location switched off', { isLocationOn: false }, '12345'],
+  ['without the permission', { locationPermission: 'deniedForever' as const }, '12345'],
 ])('the order: %s', async (_, settings, expected) => {
   Object.assign(phone, settings)
   list.fetchMuseums()
@@ -47,7 +47,7 @@ test('a late position is not waited for, and puts the museums in order when it c
   await vi.advanceTimersByTimeAsync(900)
   expect(order()).toBeUndefined()
   await vi.advanceTimersByTimeAsync(100)
-  expect(order()).toBe('14325')
+  expect(order()).toBe('12345')
   await vi.advanceTimersByTimeAsync(2000)
   expect(order()).toBe('43125')
 })

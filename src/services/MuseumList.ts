@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { LangPicker } from '../config'
 import { calculateDistance } from '../geometry/distance'
+import type { Place } from '../geometry/position'
 import { SQLiteProvider } from '../local_database/SQLiteProvider'
 import type { Museum } from '../models/Museum'
 import { platform } from '../platform/platform'
@@ -8,19 +9,13 @@ import { inBackground, reportFailure } from '../platform/reportFailure'
 import { session } from '../storage/session'
 import { tryOrTell } from './tryOrTell'
 
-export interface UserPosition {
-  latitude: number
-  longitude: number
-  floor: number
-}
-
 /** A first position that takes longer is not waited for; the museums are put in order when it comes. */
 const patienceMs = 1_000
 
 /** The museums of the catalogue, the nearest first. Read once, until the order has to be found anew. */
 export class MuseumList {
-  /** 0, 0 while no position is known. */
-  userPos: UserPosition = { latitude: 0, longitude: 0, floor: 0 }
+  /** Null while no position is known. */
+  userPos: Place | null = null
   private catalogue?: readonly Museum[] = undefined
   private isRead = false
   private lastReading = 0
@@ -55,8 +50,7 @@ export class MuseumList {
   private async read() {
     this.lastReading += 1
     const reading = this.lastReading
-    const { latitude, longitude } = this.userPos
-    const isPlaced = latitude !== 0 || longitude !== 0
+    const isPlaced = this.userPos !== null
     const position = this.getUserPos()
     const museums = await tryOrTell('Reading the museums', async () => {
       const [stored] = await Promise.all([
@@ -78,7 +72,7 @@ export class MuseumList {
       const permission = await location.permission()
       if (permission === 'denied' || permission === 'deniedForever') return
       const { latitude, longitude } = await location.position()
-      this.userPos = { latitude, longitude, floor: 0 }
+      this.userPos = { latitude, longitude }
     } catch (failure) {
       reportFailure('Finding the visitor', failure)
     }
@@ -90,8 +84,10 @@ async function readMuseums(): Promise<Museum[]> {
   return (session.isPublic ? getAllMuseums : getAllMuseumsForPrivateUsage)(LangPicker.currentLanguage)
 }
 
-/** Museums whose place is not known keep their order behind the others. */
-function sortByDistance(museums: readonly Museum[], { latitude, longitude }: UserPosition): Museum[] {
+/** Museums whose place is not known keep their order behind the others; so do all while the visitor's is not. */
+function sortByDistance(museums: readonly Museum[], visitor: Place | null): readonly Museum[] {
+  if (!visitor) return museums
+  const { latitude, longitude } = visitor
   const distances = museums.map(museum => {
     const isPlaced = [museum.latitude, museum.longitude, museum.floor].every(value => value !== 'null')
     const distance = isPlaced

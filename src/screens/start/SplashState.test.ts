@@ -170,5 +170,5 @@ test('who switches the location on after the museums were read sees them in a ne
   expect(await start()).toBe('/dwidget')
   await vi.waitFor(() => expect(museumList.museums).toBeDefined())
   switchOn()
-  await vi.waitFor(() => expect(museumList.userPos.latitude).toBe(40))
+  await vi.waitFor(() => expect(museumList.userPos?.latitude).toBe(40))
 })

@@ -4,8 +4,6 @@ import { getDistanceDescFromBuild } from './distanceText'
 /** Metres of latitude, by the measure that `calculateDistance` uses. */
 const north = (metres: number) => String(metres / 111_189.57696)
 const equator = { latitude: 0, longitude: 10 }
-const greenwich = { latitude: 10, longitude: 0 }
-const nowhere = { latitude: 0, longitude: 0 }
 
 test.each([
   [0, ' <50m'],
@@ -20,16 +18,8 @@ test.each([
   expect(getDistanceDescFromBuild(north(metres), '10', equator, 'museums')).toBe(text)
 })
 
-test.each([
-  ['museums', equator, ' 1.0km'],
-  ['museums', nowhere, ' '],
-  ['exhibits', equator, ' '],
-  ['exhibits', greenwich, ' '],
-  ['stops', equator, ' '],
-  ['stops', greenwich, ' 1.0km'],
-] as const)('of %s from %o: "%s"', (list, visitor, text) => {
-  const latitude = String(visitor.latitude + Number(north(1001)))
-  expect(getDistanceDescFromBuild(latitude, String(visitor.longitude), visitor, list)).toBe(text)
+test('a visitor whose position is not known is at no distance', () => {
+  expect(getDistanceDescFromBuild('1', '1', null, 'museums')).toBe(' ')
 })
 
 test.each([

@@ -1,16 +1,8 @@
 import { calculateDistance } from '../../geometry/distance'
+import type { Place } from '../../geometry/position'
 
-interface Place {
-  latitude: number
-  longitude: number
-}
-
-/** How far "within reach" goes in each kind of list, and when the visitor's position counts as known. */
-const lists = {
-  exhibits: { near: 5, isKnown: ({ latitude, longitude }: Place) => latitude !== 0 && longitude !== 0 },
-  stops: { near: 5, isKnown: ({ latitude }: Place) => latitude !== 0 },
-  museums: { near: 50, isKnown: ({ latitude, longitude }: Place) => latitude !== 0 || longitude !== 0 },
-}
+/** How many metres "within reach" is in each kind of list. */
+const reach = { exhibits: 5, stops: 5, museums: 50 }
 
 /**
  * How far something is from the visitor: " <5m", " 120m", " 1.2km"; " " when either place is not known. The
@@ -19,12 +11,12 @@ const lists = {
 export function getDistanceDescFromBuild(
   latitude: string | null,
   longitude: string | null,
-  visitor: Place,
-  list: keyof typeof lists,
+  visitor: Place | null,
+  list: keyof typeof reach,
 ): string {
-  const { near, isKnown } = lists[list]
+  const near = reach[list]
   const place = [latitude, longitude].map(text => Number.parseFloat(text ?? ''))
-  if (place.some(Number.isNaN) || !isKnown(visitor)) return ' '
+  if (place.some(Number.isNaN) || !visitor) return ' '
   const distance = calculateDistance(visitor.latitude, visitor.longitude, place[0], place[1])
   if (distance >= 1000) return ` ${(distance / 1000).toFixed(1)}km`
   return distance <= near ? ` <${near}m` : ` ${distance.toFixed(0)}m`
