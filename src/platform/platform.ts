@@ -14,6 +14,9 @@ export interface Platform {
   location: LocationService
   permissions: Permissions
   bluetooth: Bluetooth
+  beacons: Beacons
+  steps: Steps
+  compass: Compass
   device: DeviceInformation
   lifecycle: Lifecycle
   app: AppControl
@@ -154,8 +157,8 @@ export interface LocationService {
   subscribe(listener: (position: Position) => void): () => void
 }
 
-/** The location permission has its own place in `LocationService`. */
-export type PermissionName = 'camera'
+/** The location permission has its own place in `LocationService`. Counting steps needs "activity". */
+export type PermissionName = 'camera' | 'activity'
 export interface Permissions {
   request(name: PermissionName): Promise<PermissionState>
 }
@@ -164,6 +167,26 @@ export interface Bluetooth {
   isOn(): Promise<boolean>
   /** Android only: asks the system to switch Bluetooth on or off; answers whether it did. */
   switch(on: boolean): Promise<boolean>
+}
+
+export interface Beacons {
+  /**
+   * Tells every sighting of the iBeacons with this UUID (in lower case), as `sightingText` writes it; answers how to
+   * stop. While Bluetooth is off nothing is heard, and sightings come again once it is on.
+   */
+  subscribe(uuid: string, listener: (sighting: string) => void): () => void
+}
+
+export interface Steps {
+  /** Tells of each single step that the visitor takes; answers how to stop. */
+  subscribe(listener: () => void): () => void
+}
+
+export interface Compass {
+  /** Whether the phone has a magnetic-field sensor. */
+  isAvailable(): Promise<boolean>
+  /** Tells the heading in degrees clockwise from north, or never without a sensor; answers how to stop. */
+  subscribe(listener: (heading: number) => void): () => void
 }
 
 export interface DeviceProfile {

@@ -1,4 +1,6 @@
 import { DirectoryPicker, openPickers } from '../config'
+import { compass } from '../indoor/positioning/compass'
+import { visitorPosition } from '../indoor/positioning/visitorPosition'
 import { closeDatabase } from '../local_database/database'
 import { stack } from '../navigation/stack'
 import { memoryPlatform } from '../platform/memory'
@@ -22,6 +24,8 @@ export async function freshApp(stored: Stored = {}): Promise<Phone> {
   resetMuseumDownloads()
   resetDownloads()
   resetPictureCache()
+  compass.switchOff()
+  visitorPosition.forget()
   await closeDatabase()
   const { platform, phone } = memoryPlatform()
   installPlatform(platform)

@@ -13,6 +13,7 @@ import { browserLocation } from './location'
 import { browserPermissions } from './permissions'
 import { browserPictures } from './pictures'
 import { browserScreen } from './screen'
+import { browserSensors } from './sensors'
 
 /** The services of a desktop browser. What it has no counterpart for, such as system settings, does nothing. */
 export function browserPlatform(): Platform {
@@ -28,6 +29,7 @@ export function browserPlatform(): Platform {
     location: browserLocation,
     permissions: browserPermissions,
     bluetooth: { isOn: async () => false, switch: async () => false },
+    ...browserSensors,
     device: browserDevice,
     lifecycle: browserLifecycle(),
     app: browserApp,

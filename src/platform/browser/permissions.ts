@@ -1,8 +1,9 @@
 import type { Permissions } from '../platform'
 
-/** Only the camera has a permission of this kind, and browsers ask for it when a picture is first wanted. */
+/** Browsers count no steps, and ask for the camera when a picture is first wanted. */
 export const browserPermissions: Permissions = {
-  async request() {
+  async request(name) {
+    if (name === 'activity') return 'denied'
     try {
       const stream = await navigator.mediaDevices.getUserMedia({ video: true })
       for (const track of stream.getTracks()) track.stop()

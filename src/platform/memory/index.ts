@@ -8,6 +8,7 @@ import type {
   Platform,
   Position,
 } from '../platform'
+import { type Sighting, sightingText } from '../sighting'
 import { Subscribers } from '../subscribers'
 import { MemoryAudio } from './audio'
 import { memoryDatabases } from './databases'
@@ -22,6 +23,9 @@ export function memoryPlatform() {
   const connections = new Subscribers<ConnectivityState>()
   const lifecycle = new Subscribers<LifecycleState>()
   const backs = new Subscribers<void>()
+  const sightings = new Subscribers<string>()
+  const steps = new Subscribers<void>()
+  const headings = new Subscribers<number>()
   const phone = {
     store: new Map<string, string>(),
     boxes: new Map<string, Map<string, BoxValue>>(),
@@ -33,6 +37,7 @@ export function memoryPlatform() {
     permission: 'granted' as PermissionState,
     isLocationOn: true,
     isBluetoothOn: true,
+    hasCompass: true,
     profile: {
       system: 'Android',
       systemVersion: '14',
@@ -52,6 +57,16 @@ export function memoryPlatform() {
       phone.position = position
       positions.tell(position)
     },
+    /** A text reaches the app as it stands, and so does a beacon of any UUID. */
+    hear: (sighting: Sighting | string) =>
+      sightings.tell(typeof sighting === 'string' ? sighting : sightingText(sighting)),
+    step: () => steps.tell(),
+    turn: (heading: number) => headings.tell(heading),
+    /** The sensors that the app keeps running. */
+    runningSensors: () =>
+      Object.entries({ beacons: sightings, compass: headings, location: positions, steps })
+        .filter(([, subscribers]) => !subscribers.isEmpty)
+        .map(([name]) => name),
     become: (state: LifecycleState) => lifecycle.tell(state),
     pressBack: () => backs.tell(),
   }
@@ -104,6 +119,9 @@ export function memoryPlatform() {
         return true
       },
     },
+    beacons: { subscribe: (_uuid, listener) => sightings.add(listener) },
+    steps: { subscribe: listener => steps.add(listener) },
+    compass: { isAvailable: async () => phone.hasCompass, subscribe: listener => headings.add(listener) },
     device: {
       profile: async () => phone.profile,
       appVersion: async () => '1.0.0',

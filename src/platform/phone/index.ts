@@ -6,6 +6,7 @@ import { KeepAwake } from '@capacitor-community/keep-awake'
 import { browserAudio } from '../browser/audio'
 import { browserPermissions } from '../browser/permissions'
 import { browserPictures } from '../browser/pictures'
+import { browserSensors } from '../browser/sensors'
 import type { Platform } from '../platform'
 import { phoneBluetooth } from './bluetooth'
 import { phoneBoxes } from './boxes'
@@ -38,6 +39,7 @@ export async function phonePlatform(): Promise<Platform> {
     // The shells hand the web view's own camera request to the system.
     permissions: browserPermissions,
     bluetooth: phoneBluetooth,
+    ...browserSensors,
     device: phoneDevice,
     lifecycle: await phoneLifecycle(),
     app: { restart: async () => location.reload(), close: leave, exit: leave },
