@@ -35,6 +35,8 @@ async function objectOf(reply: Response): Promise<Reply<JsonObject>> {
   return isObject(content) ? content : 'error'
 }
 
+const statusOf = async ({ ok }: Response): Promise<Reply<'ok'>> => (ok ? 'ok' : 'error')
+
 async function anyJson(reply: Response): Promise<unknown> {
   return reply.ok ? reply.json() : 'error'
 }
@@ -64,8 +66,7 @@ const rate = (path: string, form: Record<string, string>) =>
  * never rejects for a request that failed.
  */
 export const HttpRequests = {
-  testConnectivity: () =>
-    answer('The connectivity test', 'user/checkconnectivity', {}, async ({ ok }) => (ok ? 'ok' : 'error')),
+  testConnectivity: () => answer('The connectivity test', 'user/checkconnectivity', {}, statusOf),
 
   getAllMuseumDescriptions: () => refreshTable('MuseumDescriptions', Constants.getMuseumDescs),
   getFirstPhotoOfMuseums: () => refreshTable('Museumphotos', Constants.getFirstMuseumPhoto),
@@ -163,6 +164,26 @@ export const HttpRequests = {
       return (await reply.text()) === 'Email just sended' ? 'sent' : 'ok'
     })
   },
+
+  changePassword(oldPassword: string, newPassword: string): Promise<Reply<'ok', 'wrongPassword'>> {
+    const path = `user/changePasswordFromMobile/${segments(session.userId)}`
+    const form = { oldPassword, newPassword }
+    return answer('Changing the password', path, { method: 'PUT', form, withToken: true }, async reply => {
+      if (reply.ok) return 'ok'
+      if (reply.status < 400 || reply.status > 499) return 'error'
+      // A parser's error quotes the reply, which may quote the passwords: it must not reach the console.
+      const content: unknown = await reply.json().catch(() => null)
+      return isObject(content) && String(content.success) === 'false' ? 'wrongPassword' : 'error'
+    })
+  },
+
+  deleteAccount() {
+    const path = `user/delete/${segments(session.userId)}`
+    return answer('Deleting the account', path, { method: 'DELETE', withToken: true }, statusOf)
+  },
+
+  sendFeedback: (path: string, form: Record<string, string>) =>
+    answer('Sending feedback', path, { method: 'POST', form, withToken: true }, statusOf),
 
   sendTourRating: (userId: string | null, rating: number, tourId: string) =>
     rate(Constants.rateTour, { userId: String(userId), rating: realText(rating), tourId }),

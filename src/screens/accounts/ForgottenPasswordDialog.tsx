@@ -10,7 +10,7 @@ import { label } from '../../localization/label'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { DialogFrame } from '../../shared/dialogs/DialogFrame'
-import { AccountForm } from './AccountForm'
+import { Form } from '../../shared/Form'
 import { EmailField } from './EmailField'
 import { ForgottenPasswordDialogState } from './ForgottenPasswordDialogState'
 
@@ -53,7 +53,7 @@ export const ForgottenPasswordDialog = screen(ForgottenPasswordDialogState, ({ s
         </Button>
       }
     >
-      <AccountForm id={formId} onSubmit={() => state.submit()}>
+      <Form id={formId} onSubmit={() => state.submit()}>
         <EmailField
           field={state.email}
           autoComplete="email"
@@ -64,7 +64,7 @@ export const ForgottenPasswordDialog = screen(ForgottenPasswordDialogState, ({ s
             },
           }}
         />
-      </AccountForm>
+      </Form>
     </DialogFrame>
   )
 })

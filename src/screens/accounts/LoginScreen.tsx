@@ -6,8 +6,8 @@ import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { stack } from '../../navigation/stack'
 import { ExitButton } from '../../shared/ExitButton'
+import { Form } from '../../shared/Form'
 import { pages } from '../pages'
-import { AccountForm } from './AccountForm'
 import { AccountFrame } from './AccountFrame'
 import { EmailField } from './EmailField'
 import { ForgottenPasswordDialog } from './ForgottenPasswordDialog'
@@ -18,13 +18,13 @@ export const LoginScreen = screen(LoginScreenState, ({ state }) => {
   const isBusy = state.entering !== null
   return (
     <AccountFrame title={S.sign_in} action={<ExitButton onClick={() => state.showExitDialog()} />}>
-      <AccountForm onSubmit={() => state.signIn()}>
+      <Form onSubmit={() => state.signIn()}>
         <EmailField field={state.email} autoComplete="username" />
         <PasswordField field={state.password} label={S.password} autoComplete="current-password" />
         <Button type="submit" loading={state.entering === 'account'} disabled={isBusy}>
           {S.sign_in}
         </Button>
-      </AccountForm>
+      </Form>
       <Link
         component="button"
         disabled={isBusy}

@@ -6,10 +6,10 @@ import { ThemePicker } from '../../config'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { stack } from '../../navigation/stack'
+import { Form } from '../../shared/Form'
 import { textSize } from '../../shared/theme'
 import { pages } from '../pages'
 import { AccountField } from './AccountField'
-import { AccountForm } from './AccountForm'
 import { AccountFrame } from './AccountFrame'
 import { EmailField } from './EmailField'
 import { PasswordField } from './PasswordField'
@@ -43,7 +43,7 @@ export const RegisterScreen = screen(RegisterScreenState, ({ state }) => {
   )
   return (
     <AccountFrame title={S.register}>
-      <AccountForm onSubmit={() => state.register()}>
+      <Form onSubmit={() => state.register()}>
         <AccountField field={state.name} label={S.name} autoComplete="name" />
         <EmailField field={state.email} autoComplete="email" />
         <PasswordField field={state.password} label={S.password} autoComplete="new-password" />
@@ -55,7 +55,7 @@ export const RegisterScreen = screen(RegisterScreenState, ({ state }) => {
         <Button type="submit" loading={state.isBusy}>
           {S.register}
         </Button>
-      </AccountForm>
+      </Form>
       <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1 }}>
         {legalText(S.privacyPolicy, '/privacy')}
         {legalText(S.termsOf, '/terms')}

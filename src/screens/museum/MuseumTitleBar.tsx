@@ -1,5 +1,6 @@
 import ArrowBack from '@mui/icons-material/ArrowBack'
 import MoreVert from '@mui/icons-material/MoreVert'
+import Report from '@mui/icons-material/Report'
 import Share from '@mui/icons-material/Share'
 import AppBar from '@mui/material/AppBar'
 import Box from '@mui/material/Box'
@@ -9,6 +10,7 @@ import Typography from '@mui/material/Typography'
 import { observer } from 'mobx-react-lite'
 import { label } from '../../localization/label'
 import { openMoreMenu } from '../../shared/dialogs/MoreMenu'
+import { showReportDialog } from '../../shared/dialogs/ReportAlertDialog'
 import { FavouriteHeart } from '../../shared/lists/FavouriteHeart'
 import { MyTooltip } from '../../shared/MyTooltip'
 import { textSize } from '../../shared/theme'
@@ -71,6 +73,13 @@ const MuseumActions = observer(({ state }: { state: MyPageState }) => (
     />
     <IconButton color="secondary" aria-label={label('share')} onClick={() => void state.shareMuseum()}>
       <Share sx={{ fontSize: 26 }} />
+    </IconButton>
+    <IconButton
+      color="secondary"
+      aria-label={label('report')}
+      onClick={() => showReportDialog({ kind: 'museum', id: state.museumId })}
+    >
+      <Report sx={{ fontSize: 26 }} />
     </IconButton>
   </>
 ))

@@ -2,7 +2,7 @@ import Box from '@mui/material/Box'
 import type { ReactNode } from 'react'
 import { flushSync } from 'react-dom'
 
-interface AccountFormProps {
+interface FormProps {
   /** For a button outside the form that submits it. */
   id?: string
   onSubmit: () => void
@@ -10,7 +10,7 @@ interface AccountFormProps {
 }
 
 /** A form that the keyboard's enter key submits too. */
-export function AccountForm({ id, onSubmit, children }: AccountFormProps) {
+export function Form({ id, onSubmit, children }: FormProps) {
   return (
     <Box
       component="form"

@@ -1,0 +1,68 @@
+import Button from '@mui/material/Button'
+import { makeAutoObservable } from 'mobx'
+import { type ReactNode, useId } from 'react'
+import { screen } from '../../navigation/screen'
+import type { Entry } from '../../navigation/stack'
+import { tryOrTell } from '../../services/tryOrTell'
+import { Form } from '../Form'
+import { DialogFrame } from './DialogFrame'
+import { RuledTitle } from './RuledTitle'
+
+interface FormDialogProps {
+  title: string
+  /** The text of the one button. */
+  action: string
+  /** Answers whether the dialog closes. Until then the button spins. */
+  onSubmit: () => Promise<boolean>
+  children: ReactNode
+}
+
+class FormDialogState {
+  isBusy = false
+  private readonly entry: Entry
+
+  constructor(entry: Entry) {
+    this.entry = entry
+    makeAutoObservable<this, 'entry'>(this, { entry: false })
+  }
+
+  async submit(work: FormDialogProps['onSubmit']) {
+    if (this.isBusy) return
+    this.isBusy = true
+    if (await tryOrTell('Sending a form', work)) this.entry.close()
+    this.isBusy = false
+  }
+}
+
+/** A blue dialog with fields and one button that sends them. */
+export const FormDialog = screen<FormDialogState, FormDialogProps>(
+  FormDialogState,
+  ({ state, props: { title, action, onSubmit, children } }) => {
+    const formId = useId()
+    return (
+      <DialogFrame
+        isBlue
+        title={<RuledTitle>{title}</RuledTitle>}
+        actions={
+          <Button
+            type="submit"
+            form={formId}
+            color="secondary"
+            loading={state.isBusy}
+            sx={{
+              minWidth: 100,
+              minHeight: 44,
+              '& .MuiButton-loadingIndicator': { color: 'secondary.main' },
+            }}
+          >
+            {action}
+          </Button>
+        }
+      >
+        <Form id={formId} onSubmit={() => state.submit(onSubmit)}>
+          {children}
+        </Form>
+      </DialogFrame>
+    )
+  },
+)
