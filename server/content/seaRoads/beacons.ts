@@ -34,7 +34,7 @@ export const beacons: SampleBeacon[] = [
   beacon(2, groundFloor, [20, 39], 'Arrivals Hall'),
   beacon(3, groundFloor, [5, 42], 'The Clay Harbour'),
   beacon(4, groundFloor, [5, 29], 'The Clay Harbour'),
-  beacon(5, groundFloor, [11, 8], 'The Shipyard', 5, { accuracy: 7 }),
+  beacon(5, groundFloor, [11, 12], 'The Shipyard', 5, { accuracy: 10 }),
   beacon(6, groundFloor, [31, 6], 'The Melissa Wreck'),
   beacon(7, groundFloor, [31, 18], 'The Melissa Wreck'),
   beacon(8, groundFloor, [33, 36], 'The Weighing House', 8, { accuracy: 7 }),
