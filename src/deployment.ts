@@ -12,6 +12,21 @@ export const apiUrl = setting(
   new URL('/api/', globalThis.location?.origin ?? 'http://localhost').href,
 )
 
+/** The location service, which learns of visits and answers with suggestions. */
+export const locationService = {
+  broker: {
+    host: setting('QUENVALDE_BROKER_HOST', new URL(apiUrl).hostname),
+    port: 5672,
+    /** Where a browser, which has no TCP, reaches the broker. */
+    webSocketUrl: setting(
+      'QUENVALDE_BROKER_WEBSOCKET_URL',
+      new URL('/broker', apiUrl).href.replace(/^http/, 'ws'),
+    ),
+  },
+  /** How the service knows this deployment. */
+  thingId: Number(setting('QUENVALDE_THING_ID', '514')),
+}
+
 /** The password of the shared guest account. */
 export const guestPassword = setting('QUENVALDE_GUEST_PASSWORD', '12345')
 

@@ -34,3 +34,7 @@ platform.lifecycle.onBack(() => stack.back())
 inBackground('Keeping the screen on', platform.screen.keepOn())
 const { drawApp } = await drawing
 await drawApp(document.getElementById('root')!)
+
+// Loaded last: the first page needs nothing of the link.
+const { OfflineMorvikService } = await import('./indoor/link/OfflineMorvikService')
+OfflineMorvikService.sendOfflineDataPeriodicallyToMorvik()

@@ -1,17 +1,21 @@
-/** What visitors do with the open exhibit, in the words of the location service. */
-export type ExhibitAction =
-  | 'Auto-started audio of exhibit'
-  | 'Manually started audio of exhibit'
-  | 'Paused audio of exhibit'
-  | 'Resumed audio of exhibit'
-  | 'Audio of exhibit finished'
-  | 'Audio of exhibit stopped with exit'
-  | 'Opened image of exhibit'
+import { reportFailure } from '../platform/reportFailure'
+import { MorvikRabbit } from './link/MorvikRabbit'
+import { type UserAction, userActionMessage } from './link/userActions'
 
-/**
- * What the location service is told of a visit. The link to it does not exist yet, so nothing is sent; pages
- * tell it here all the same, once a thing has happened, and nobody waits for it.
- */
+export type { ExhibitAction } from './link/userActions'
+
+/** What the screens tell the location service of a visit. */
 export const visitEvents = {
-  async tellOfExhibit(_action: ExhibitAction, _exhibitId: string | null) {},
+  /**
+   * Tells what the visitor has done. The message is built at the call. A page may wait for this before it is left:
+   * it ends once the message is on its way or in the queue, never waits for the broker, and never rejects.
+   */
+  async sendUserActionToMorvik(userAction: UserAction) {
+    try {
+      const message = userActionMessage(userAction)
+      if (message) await MorvikRabbit.getInstance().publish(message)
+    } catch (failure) {
+      reportFailure('Telling the location service', failure)
+    }
+  },
 }

@@ -11,6 +11,7 @@ export interface Platform {
   pictures: Pictures
   audio: AudioService
   connectivity: Connectivity
+  byteStreams: ByteStreams
   location: LocationService
   permissions: Permissions
   bluetooth: Bluetooth
@@ -128,6 +129,30 @@ export interface Connectivity {
   state(): Promise<ConnectivityState>
   /** Tells each change; answers how to stop. */
   subscribe(listener: (state: ConnectivityState) => void): () => void
+}
+
+/** Two-way streams of bytes to a server; several can be open at once. */
+export interface ByteStreams {
+  /** Rejects when no connection comes about; the listener is then told nothing. */
+  open(address: ByteStreamAddress, listener: ByteStreamListener): Promise<ByteStream>
+}
+/** Phones open plain TCP to the host and port, a browser opens the WebSocket. */
+export interface ByteStreamAddress {
+  host: string
+  port: number
+  webSocketUrl: string
+}
+export interface ByteStreamListener {
+  /** The bytes come in order, in pieces of any size. */
+  onData(bytes: Uint8Array): void
+  /** The stream has ended or failed. It may also be told after the app's own `close`. */
+  onClosed(): void
+}
+export interface ByteStream {
+  /** Writes leave in the order of their calls. Never throws: a write that fails ends the stream. */
+  write(bytes: Uint8Array<ArrayBuffer>): void
+  /** Does nothing to a stream that has ended. */
+  close(): void
 }
 
 export interface Position {

@@ -35,6 +35,8 @@ interface Operations<V> {
   storeDefaults(...names: (keyof V)[]): Promise<void>
   /** The values as they are now; later changes don't reach them. */
   snapshot(): Readonly<V>
+  /** A value as the store spells it, for passing it on to the letter. None is null while its key is absent. */
+  spelling<Name extends keyof V>(name: Name, value: V[Name]): string | null
   /** The keys that the values are stored under. */
   readonly keys: readonly StoreKey[]
 }
@@ -60,6 +62,10 @@ export function storedValues<Fields extends Record<string, Field<unknown>>>(fiel
       await Promise.all(absent.map(name => write(name, read(name))))
     },
     snapshot: () => Object.fromEntries(names.map(name => [name, read(name)])) as V,
+    spelling(name, value) {
+      const { key, spell } = fields[name]
+      return value === null && storage.read(key) === null ? null : spell(value)
+    },
     keys: names.map(name => fields[name].key),
   }
   for (const name of names) Object.defineProperty(operations, name, { get: () => read(name) })

@@ -1,4 +1,7 @@
 import { DirectoryPicker, openPickers } from '../config'
+import { MorvikLocationService } from '../indoor/link/MorvikLocationService'
+import { MorvikRabbit } from '../indoor/link/MorvikRabbit'
+import { OfflineMorvikService } from '../indoor/link/OfflineMorvikService'
 import { compass } from '../indoor/positioning/compass'
 import { visitorPosition } from '../indoor/positioning/visitorPosition'
 import { closeDatabase } from '../local_database/database'
@@ -26,6 +29,9 @@ export async function freshApp(stored: Stored = {}): Promise<Phone> {
   resetPictureCache()
   compass.switchOff()
   visitorPosition.forget()
+  OfflineMorvikService.stop()
+  MorvikRabbit.reset()
+  MorvikLocationService.resetDataByBeacon()
   await closeDatabase()
   const { platform, phone } = memoryPlatform()
   installPlatform(platform)

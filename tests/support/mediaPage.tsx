@@ -2,7 +2,7 @@ import { configure } from 'mobx'
 import type { ReactNode } from 'react'
 import { createRoot } from 'react-dom/client'
 import { DirectoryPicker, LangPicker, openPickers } from '../../src/config'
-import { type ExhibitAction, visitEvents } from '../../src/indoor/visitEvents'
+import { visitEvents } from '../../src/indoor/visitEvents'
 import { localeOf, S } from '../../src/localization/S'
 import { type Entry, refuseBack, stack } from '../../src/navigation/stack'
 import { platform } from '../../src/platform/platform'
@@ -28,7 +28,7 @@ const bars = (name: string, content: ReactNode) => (
  * part of test builds only.
  */
 const mediaPage = {
-  events: [] as ExhibitAction[],
+  events: [] as string[],
 
   async signIn(email: string, password: string, autoSound: '0' | '1') {
     await HttpRequests.login(email, password)
@@ -48,7 +48,7 @@ const mediaPage = {
 }
 export type MediaPage = typeof mediaPage
 
-visitEvents.tellOfExhibit = async action => void mediaPage.events.push(action)
+visitEvents.sendUserActionToMorvik = async ({ action }) => void mediaPage.events.push(action)
 configure({ enforceActions: 'never' })
 await startPlatform()
 await Promise.all([openPickers(), loadStoredValues()])

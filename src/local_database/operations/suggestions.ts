@@ -1,3 +1,4 @@
+import { Subscribers } from '../../platform/subscribers'
 import { query, write } from '../database'
 import type { Id } from '../purges'
 import { currentScope } from '../scope'
@@ -9,6 +10,8 @@ const descriptions = {
   tour: sql`SELECT DISTINCT tourId, 'tour' FROM TDescriptions WHERE tourId`,
 }
 type Kind = keyof typeof descriptions
+
+const changes = new Subscribers<void>()
 
 /** What the location service suggests to the visitor, until a screen has shown it. */
 export const suggestions = {
@@ -22,8 +25,12 @@ export const suggestions = {
   getSuggestionsExhibits: () => idsOf('exhibit'),
   getSuggestionsTours: () => idsOf('tour'),
 
+  /** Tells each time that suggestions have been stored or deleted; answers how to stop. */
+  onSuggestionsChanged: (listener: () => void) => changes.add(listener),
+
   async deleteSuggestions() {
     await write(sql`DELETE FROM Suggestions`)
+    changes.tell()
   },
   deleteOneExhibitSuggestion: (exhibitId: Id) => remove('exhibit', exhibitId),
   deleteOneTourSuggestion: (tourId: Id) => remove('tour', tourId),
@@ -36,10 +43,12 @@ async function replace(kind: Kind, ids: readonly Id[]): Promise<void> {
     sql`INSERT INTO Suggestions (exhibitOrTourId, type)
       ${descriptions[kind]} IN (SELECT value FROM json_each(${JSON.stringify(ids)})) AND museumId = ${museum}`,
   )
+  changes.tell()
 }
 
 const idsOf = (kind: Kind) => query(sql`SELECT exhibitOrTourId FROM Suggestions WHERE type = ${kind}`)
 
 async function remove(kind: Kind, id: Id): Promise<void> {
   await write(sql`DELETE FROM Suggestions WHERE type = ${kind} AND exhibitOrTourId = ${id}`)
+  changes.tell()
 }

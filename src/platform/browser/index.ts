@@ -2,6 +2,7 @@ import type { Platform } from '../platform'
 import { browserApp } from './app'
 import { browserAudio } from './audio'
 import { browserBoxes } from './boxes'
+import { browserByteStreams } from './byteStreams'
 import { browserConnectivity } from './connectivity'
 import { browserDatabases } from './databases'
 import { browserDevice } from './device'
@@ -26,6 +27,7 @@ export function browserPlatform(): Platform {
     pictures: browserPictures,
     audio: browserAudio,
     connectivity: browserConnectivity(),
+    byteStreams: browserByteStreams,
     location: browserLocation,
     permissions: browserPermissions,
     bluetooth: { isOn: async () => false, switch: async () => false },

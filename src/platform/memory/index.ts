@@ -11,6 +11,7 @@ import type {
 import { type Sighting, sightingText } from '../sighting'
 import { Subscribers } from '../subscribers'
 import { MemoryAudio } from './audio'
+import { LoopbackByteStreams } from './byteStreams'
 import { memoryDatabases } from './databases'
 import { MemoryFiles } from './files'
 
@@ -31,6 +32,7 @@ export function memoryPlatform() {
     boxes: new Map<string, Map<string, BoxValue>>(),
     files: new MemoryFiles(),
     audio: new MemoryAudio(),
+    byteStreams: new LoopbackByteStreams(),
     connectivity: 'wifi' as ConnectivityState,
     position: undefined as Position | undefined,
     locationPermission: 'granted' as PermissionState,
@@ -96,6 +98,7 @@ export function memoryPlatform() {
     databases: memoryDatabases(),
     pictures: { decodes: async bytes => hasPictureSignature(bytes) },
     audio: phone.audio,
+    byteStreams: phone.byteStreams,
     connectivity: {
       state: async () => phone.connectivity,
       subscribe: listener => connections.add(listener),

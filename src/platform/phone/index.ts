@@ -4,6 +4,7 @@ import { Haptics } from '@capacitor/haptics'
 import { Share } from '@capacitor/share'
 import { KeepAwake } from '@capacitor-community/keep-awake'
 import { browserAudio } from '../browser/audio'
+import { browserByteStreams } from '../browser/byteStreams'
 import { browserPermissions } from '../browser/permissions'
 import { browserPictures } from '../browser/pictures'
 import { browserSensors } from '../browser/sensors'
@@ -35,6 +36,7 @@ export async function phonePlatform(): Promise<Platform> {
     pictures: browserPictures,
     audio: browserAudio,
     connectivity: await phoneConnectivity(),
+    byteStreams: browserByteStreams,
     location: phoneLocation,
     // The shells hand the web view's own camera request to the system.
     permissions: browserPermissions,

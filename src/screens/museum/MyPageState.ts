@@ -39,7 +39,7 @@ export class MyPageState {
 
   async initState() {
     inBackground('Finding the visitor in the museum', visit.startPositioning())
-    inBackground('Telling of the visit', visit.openMuseum())
+    visit.openMuseum()
     inBackground('Fetching the floor plans', downloadMapImages())
     await visitState.set({ isSubscribed: false, isOnTour: false, isFromSuggestions: false })
     const { getAvgRatingOfMuseum, getCountOfRatingsOfMuseum, isFavoriteMuseum } = SQLiteProvider.db

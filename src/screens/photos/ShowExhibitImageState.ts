@@ -18,8 +18,11 @@ export class ShowExhibitImageState {
     inBackground('Telling of a photo', this.visitedImageSavedForMorvik('Opened image of exhibit'))
   }
 
-  /** Exhibits that are looked up outside a museum are no part of a visit. */
-  async visitedImageSavedForMorvik(action: ExhibitAction) {
-    if (selection.museum) await visitEvents.tellOfExhibit(action, selection.exhibitId)
+  visitedImageSavedForMorvik(action: ExhibitAction) {
+    return visitEvents.sendUserActionToMorvik({
+      action,
+      exhibitId: selection.exhibitId,
+      insideMuseumOnly: true,
+    })
   }
 }

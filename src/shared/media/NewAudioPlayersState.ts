@@ -45,7 +45,8 @@ export class NewAudioPlayersState extends AudioBarState {
   }
 
   protected override saveDataForMorvik(action: ExhibitAction) {
-    inBackground('Telling of an exhibit', visitEvents.tellOfExhibit(action, this.exhibitId))
+    const told = visitEvents.sendUserActionToMorvik({ action, exhibitId: this.exhibitId, userAsText: true })
+    inBackground('Telling of an exhibit', told)
   }
 
   protected override markSaved(path: string) {

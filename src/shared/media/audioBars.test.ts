@@ -17,8 +17,8 @@ beforeEach(async () => {
   phone = await freshApp({ exhibitId: '7', token: 'to&ken', mobileAccess: 'Public' })
   for (const name of ['a', 'b', 'c']) await phone.files.write(`/media/${name}.mp3`, new Uint8Array([1]))
   events = []
-  vi.spyOn(visitEvents, 'tellOfExhibit').mockImplementation(async (action, exhibitId) => {
-    events.push(`${exhibitId}: ${action}`)
+  vi.spyOn(visitEvents, 'sendUserActionToMorvik').mockImplementation(async told => {
+    if ('exhibitId' in told) events.push(`${told.exhibitId}: ${told.action}`)
   })
 })
 afterEach(() => vi.restoreAllMocks())
