@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite'
 import { Component, type ReactNode, type RefObject, Suspense, useEffect, useRef } from 'react'
 import { reportFailure } from '../platform/reportFailure'
 import { options } from '../storage/options'
+import { guardAgainstDoubleTaps } from './guardAgainstDoubleTaps'
 import { loadedPages } from './page'
 import { EntryContext, FailedPageContext } from './screen'
 import type { Entry, Stack } from './stack'
@@ -39,7 +40,7 @@ interface FocusKeeperProps {
 
 /**
  * Focus goes with the visitor: to the title of what opens, so that screen readers say it, and back to where it was
- * when that closes. Stands beside the view, and so begins once the view's code is there.
+ * when that closes. It is inside the view's `Suspense`, so its effect runs once the view's code has loaded.
  */
 function FocusKeeper({ frame, isTop }: FocusKeeperProps) {
   const last = useRef<Element>(null)
@@ -53,7 +54,7 @@ function FocusKeeper({ frame, isTop }: FocusKeeperProps) {
       const target = last.current?.isConnected ? last.current : (title ?? element)
       if (target instanceof HTMLElement) target.focus({ preventScroll: true })
     }
-    // Covered entries are inert, which takes the focus away, so the place is kept before.
+    // An entry loses the focus when it is covered and made inert, so the focused element is noted as it changes.
     const remember = () => {
       last.current = document.activeElement
     }
@@ -72,7 +73,7 @@ interface EntryViewProps extends StandIns {
 const EntryView = observer(({ entry, isTop, isVisible, waiting, failedPage }: EntryViewProps) => {
   const frame = useRef<HTMLDivElement>(null)
 
-  // A page whose code comes is drawn at once. React alone would show the waiting circle for at least 300 ms.
+  // Redraws as soon as a page's code has loaded. `Suspense` alone would keep the waiting circle for at least 300 ms.
   loadedPages.get()
 
   return (
@@ -107,6 +108,7 @@ const EntryView = observer(({ entry, isTop, isVisible, waiting, failedPage }: En
 
 /** Draws the stack: the top page with the dialogs above it; the pages below stay alive, out of reach. */
 export const StackView = observer(({ stack, ...standIns }: { stack: Stack } & StandIns) => {
+  useEffect(guardAgainstDoubleTaps, [])
   const { entries } = stack
   const topPage = entries.findLastIndex(entry => entry.kind === 'page')
   return entries.map((entry, index) => (
