@@ -6,6 +6,7 @@ import { LangPicker } from '../config'
  */
 const table = {
   back: ['Πίσω', 'Back', 'Zurück', 'Retour', 'Indietro', 'Назад'],
+  loading: ['Φόρτωση', 'Loading', 'Wird geladen', 'Chargement', 'Caricamento', 'Загрузка'],
   menu: ['Μενού', 'Menu', 'Menü', 'Menu', 'Menu', 'Меню'],
   exit: ['Έξοδος', 'Exit', 'Beenden', 'Quitter', 'Esci', 'Выход'],
   more: ['Περισσότερα', 'More', 'Mehr', 'Plus', 'Altro', 'Ещё'],

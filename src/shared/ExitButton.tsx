@@ -5,7 +5,7 @@ import { label } from '../localization/label'
 
 /** Leaves the app, at the end of a title bar. */
 export const ExitButton = observer(({ onClick }: { onClick: () => void }) => (
-  <IconButton edge="end" color="inherit" aria-label={label('exit')} onClick={onClick}>
+  <IconButton color="inherit" aria-label={label('exit')} onClick={onClick}>
     <ExitToApp />
   </IconButton>
 ))

@@ -1,13 +1,11 @@
 import Box from '@mui/material/Box'
 import CircularProgress from '@mui/material/CircularProgress'
 import Typography from '@mui/material/Typography'
-import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
-import { ThemePicker } from '../config'
 import { textSize } from './theme'
 
 /** What the visitor sees while a museum or a city tour is prepared. The icon stands in the circle, 36 pixels wide. */
-export const LoadingPage = observer(({ text, icon }: { text: string; icon: ReactNode }) => (
+export const LoadingPage = ({ text, icon }: { text: string; icon: ReactNode }) => (
   <Box
     component="main"
     sx={{
@@ -17,7 +15,7 @@ export const LoadingPage = observer(({ text, icon }: { text: string; icon: React
       justifyItems: 'center',
       gap: 2,
       p: 3,
-      color: ThemePicker.isDark ? 'secondary.main' : 'primary.main',
+      color: 'accent.main',
     }}
   >
     <Typography role="status" sx={{ fontSize: textSize(20), textAlign: 'center' }}>
@@ -28,4 +26,4 @@ export const LoadingPage = observer(({ text, icon }: { text: string; icon: React
       {icon}
     </Box>
   </Box>
-))
+)

@@ -1,20 +1,37 @@
 import Box from '@mui/material/Box'
 import Typography from '@mui/material/Typography'
 import { observer } from 'mobx-react-lite'
+import { useLayoutEffect, useState } from 'react'
+import { stack } from '../navigation/stack'
 import { toasts } from '../services/ToastMsg'
+import { bottomBars } from './bottomBars'
 import { textSize } from './theme'
+
+/** How far the bars of the page in front reach up from the bottom of the screen, in pixels. */
+function heightOf(bars: readonly Element[]) {
+  const inFront = bars.filter(bar => !bar.closest('[inert]'))
+  return Math.max(0, ...inFront.map(bar => innerHeight - bar.getBoundingClientRect().top))
+}
 
 /** The live region stays on the page, so that screen readers notice each new message. */
 export const ToastView = observer(() => {
   const toast = toasts.current
+  const { top } = stack
+  const bars = [...bottomBars]
+  const [barHeight, setBarHeight] = useState(0)
+  // A toast often outlasts the page that it was shown on, so the bars are measured again for each top entry.
+  useLayoutEffect(() => {
+    if (toast && top) setBarHeight(heightOf(bars))
+  })
+
   return (
     <Box
       role="status"
+      style={{ paddingBottom: `calc(12px + max(${barHeight}px, env(safe-area-inset-bottom)))` }}
       sx={{
         position: 'fixed',
         inset: 0,
-        p: 3,
-        pb: 'calc(72px + env(safe-area-inset-bottom))',
+        px: 2,
         zIndex: 'tooltip',
         display: 'flex',
         justifyContent: 'center',
@@ -26,12 +43,15 @@ export const ToastView = observer(() => {
         <Typography
           key={toast.id}
           sx={{
+            maxWidth: 560,
             px: 2.5,
             py: 1.25,
+            // Cards, bars and some pages have the toast's own colour.
+            border: 2,
             borderRadius: '22px',
             fontSize: textSize(16),
             textAlign: 'center',
-            color: 'common.white',
+            color: `${toast.colour}.contrastText`,
             bgcolor: `${toast.colour}.main`,
             boxShadow: 6,
           }}

@@ -5,36 +5,112 @@ declare module '@mui/material/styles' {
     /** Taken into account by `createTheme`, though its own types leave it out. */
     pxToRem?: (px: number) => string
   }
+  /** Colours of texts that reach a contrast of 4.5 on the theme's background. */
+  interface TypeText {
+    /** Dark blue when light, white when dark. */
+    label: string
+    amber: string
+    error: string
+  }
+  interface Palette {
+    accent: Palette['primary']
+  }
+  interface PaletteOptions {
+    accent?: PaletteOptions['primary']
+  }
 }
 
-const darkBlue = '#0D47A1'
-const amber = '#FFB300'
+/** Lets a component take `color="accent"`. */
+interface Accent {
+  accent: true
+}
+declare module '@mui/material/Button' {
+  interface ButtonPropsColorOverrides extends Accent {}
+}
+declare module '@mui/material/Checkbox' {
+  interface CheckboxPropsColorOverrides extends Accent {}
+}
+declare module '@mui/material/CircularProgress' {
+  interface CircularProgressPropsColorOverrides extends Accent {}
+}
+declare module '@mui/material/IconButton' {
+  interface IconButtonPropsColorOverrides extends Accent {}
+}
+declare module '@mui/material/SvgIcon' {
+  interface SvgIconPropsColorOverrides extends Accent {}
+}
+declare module '@mui/material/TextField' {
+  interface TextFieldPropsColorOverrides extends Accent {}
+}
+
+const darkBlue = { main: '#0D47A1', contrastText: '#FFFFFF' }
+const amber = { main: '#FFB300', contrastText: '#000000' }
+const fontFamily = 'Roboto, "Noto Sans", system-ui, -apple-system, "Segoe UI", sans-serif'
 
 /** A font size in pixels, scaled by the visitor's text size: `sx={{ fontSize: textSize(18) }}`. */
 export const textSize = (px: number) => `calc(${px / 16}rem * var(--text-scale, 1))`
 
+/** The rule for titles and names that may be long: two lines, and then an ellipsis. */
+export const atMostTwoLines = {
+  display: '-webkit-box',
+  WebkitBoxOrient: 'vertical',
+  WebkitLineClamp: 2,
+  overflow: 'hidden',
+  overflowWrap: 'anywhere',
+  lineHeight: 1.2,
+} as const
+
+/** A key for `sx`: a turned phone, where height is scarce. */
+export const onLowScreens = '@media (max-height: 499px)'
+
 /**
- * The app's looks. `primary` is dark blue, `secondary` amber; screens name these and never a colour code.
+ * The mark of the keyboard's focus. It has two colours, so that it shows on any background, and is drawn inside the
+ * element, where no scrolling box cuts it off.
+ */
+const focusRing = {
+  outline: `3px solid ${amber.main}`,
+  outlineOffset: -3,
+  boxShadow: `inset 0 0 0 5px ${darkBlue.main}`,
+}
+
+/**
+ * The app's looks. Screens name these colours and never a colour code: `primary` is dark blue, `secondary` amber, and
+ * `accent` the one of the two that stands out from the theme's background (dark blue when light, amber when dark).
  * Font sizes follow `--text-scale`, which each page sets to the visitor's text size.
  */
 function themeOf(mode: 'light' | 'dark') {
+  const isDark = mode === 'dark'
+  const { palette } = createTheme()
   return createTheme({
     palette: {
       mode,
-      primary: { main: darkBlue, contrastText: '#FFFFFF' },
-      secondary: { main: amber, contrastText: '#000000' },
+      primary: darkBlue,
+      secondary: amber,
+      accent: palette.augmentColor({ color: isDark ? amber : darkBlue }),
       error: { main: '#F44336', dark: '#B71C1C' },
-      background: mode === 'dark' ? { default: '#121212', paper: '#1E1E1E' } : { default: '#FAFAFA' },
+      text: isDark
+        ? { label: '#FFFFFF', amber: amber.main, error: '#FF8A80' }
+        : { label: darkBlue.main, amber: '#7A5200', error: '#B71C1C' },
+      background: isDark ? { default: '#121212', paper: '#1E1E1E' } : { default: '#FAFAFA' },
     },
     shape: { borderRadius: 4 },
-    typography: {
-      fontFamily: 'Roboto, "Noto Sans", system-ui, -apple-system, "Segoe UI", sans-serif',
-      pxToRem: textSize,
-      button: { textTransform: 'none' },
-    },
+    typography: { fontFamily, pxToRem: textSize, button: { textTransform: 'none' } },
     components: {
-      // Seen beside the pages of a turned phone that has a notch.
-      MuiCssBaseline: { styleOverrides: { body: { backgroundColor: darkBlue } } },
+      MuiCssBaseline: {
+        styleOverrides: {
+          // The body shows beside the pages of a turned phone that has a notch.
+          body: { backgroundColor: darkBlue.main },
+          // Browsers give buttons a font of their own.
+          button: { fontFamily },
+          // The id outweighs the components' own rules. Text fields show their focus themselves.
+          '#root :is(button, a, [tabindex="0"]):focus-visible, #root .Mui-focusVisible': focusRing,
+          // A ring inside a link would cover its letters.
+          '#root :is(a, .MuiLink-root):not(.MuiButtonBase-root):focus-visible': {
+            outlineOffset: 2,
+            boxShadow: `0 0 0 2px ${darkBlue.main}`,
+          },
+        },
+      },
       MuiButton: { defaultProps: { variant: 'contained', disableElevation: true } },
       MuiDialog: { styleOverrides: { paper: { borderRadius: 15 } } },
       MuiIconButton: { styleOverrides: { root: { minWidth: 44, minHeight: 44 } } },

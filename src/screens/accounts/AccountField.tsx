@@ -1,6 +1,5 @@
 import TextField, { type TextFieldProps } from '@mui/material/TextField'
 import { observer } from 'mobx-react-lite'
-import { ThemePicker } from '../../config'
 import type { FormField } from './FormField'
 
 export type AccountFieldProps = Pick<TextFieldProps, 'label' | 'type' | 'autoComplete' | 'slotProps'> & {
@@ -10,7 +9,7 @@ export type AccountFieldProps = Pick<TextFieldProps, 'label' | 'type' | 'autoCom
 export const AccountField = observer(({ field, ...props }: AccountFieldProps) => (
   <TextField
     fullWidth
-    color={ThemePicker.isDark ? 'secondary' : 'primary'}
+    color="accent"
     value={field.text}
     onChange={event => {
       field.text = event.target.value
@@ -19,9 +18,9 @@ export const AccountField = observer(({ field, ...props }: AccountFieldProps) =>
     helperText={field.error === '' ? ' ' : field.error}
     sx={{
       '& .MuiInputLabel-root:not(.Mui-error)': {
-        color: ThemePicker.isDark ? 'common.white' : 'primary.main',
+        color: 'text.label',
       },
-      '& .MuiFormHelperText-root.Mui-error': { color: ThemePicker.isDark ? 'error.main' : 'error.dark' },
+      '& .MuiFormHelperText-root.Mui-error, & .MuiInputLabel-root.Mui-error': { color: 'text.error' },
       '& .MuiInputBase-root': { borderRadius: '25px', bgcolor: 'background.paper' },
       // The label stands clear of the round corner.
       '& .MuiInputBase-input': { pl: 2.75 },

@@ -1,16 +1,11 @@
-import ArrowBack from '@mui/icons-material/ArrowBack'
-import AppBar from '@mui/material/AppBar'
 import Box from '@mui/material/Box'
 import ButtonBase from '@mui/material/ButtonBase'
-import IconButton from '@mui/material/IconButton'
 import { alpha } from '@mui/material/styles'
-import Toolbar from '@mui/material/Toolbar'
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { product } from '../../deployment'
-import { label } from '../../localization/label'
-import { stack } from '../../navigation/stack'
 import { openLink } from '../../services/openLink'
+import { TitleBar } from '../../shared/TitleBar'
 
 interface AccountFrameProps {
   /** The page's name for screen readers: its bar shows none. */
@@ -23,14 +18,7 @@ interface AccountFrameProps {
 /** What the account pages have in common: the bar, the picture behind, the product's sign, and the card. */
 export const AccountFrame = observer(({ title, action, children }: AccountFrameProps) => (
   <Box component="main" aria-label={title} sx={{ display: 'flex', flexDirection: 'column', height: 1 }}>
-    <AppBar position="static" elevation={0} enableColorOnDark sx={{ pt: 'env(safe-area-inset-top)' }}>
-      <Toolbar sx={{ justifyContent: 'space-between' }}>
-        <IconButton edge="start" color="inherit" aria-label={label('back')} onClick={() => stack.back()}>
-          <ArrowBack />
-        </IconButton>
-        {action}
-      </Toolbar>
-    </AppBar>
+    <TitleBar end={action} />
     <Box
       sx={({ palette }) => {
         const veil = alpha(palette.background.default, 0.2)

@@ -5,7 +5,6 @@ import Button from '@mui/material/Button'
 import IconButton from '@mui/material/IconButton'
 import InputAdornment from '@mui/material/InputAdornment'
 import { useId } from 'react'
-import { ThemePicker } from '../../config'
 import { label } from '../../localization/label'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
@@ -59,7 +58,7 @@ export const ForgottenPasswordDialog = screen(ForgottenPasswordDialogState, ({ s
           autoComplete="email"
           slotProps={{
             input: {
-              startAdornment: <Email color={ThemePicker.isDark ? 'secondary' : 'primary'} />,
+              startAdornment: <Email color="accent" />,
               endAdornment: state.email.text !== '' && clear,
             },
           }}

@@ -1,7 +1,6 @@
 import Button from '@mui/material/Button'
 import Link from '@mui/material/Link'
 import Typography from '@mui/material/Typography'
-import { ThemePicker } from '../../config'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { stack } from '../../navigation/stack'
@@ -32,7 +31,7 @@ export const LoginScreen = screen(LoginScreenState, ({ state }) => {
         sx={{
           alignSelf: 'flex-end',
           minHeight: 44,
-          color: ThemePicker.isDark ? 'secondary.main' : 'secondary.dark',
+          color: 'text.amber',
           textDecorationColor: 'currentcolor',
         }}
       >

@@ -4,7 +4,6 @@ import IconButton from '@mui/material/IconButton'
 import InputAdornment from '@mui/material/InputAdornment'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { ThemePicker } from '../../config'
 import { label } from '../../localization/label'
 import { AccountField, type AccountFieldProps } from './AccountField'
 
@@ -17,7 +16,7 @@ export const PasswordField = observer((props: PasswordFieldProps) => {
   const eye = (
     <IconButton
       edge="end"
-      color={ThemePicker.isDark ? 'secondary' : 'primary'}
+      color="accent"
       aria-label={label('showPassword')}
       aria-pressed={isShown}
       onClick={() => setShown(!isShown)}

@@ -2,7 +2,6 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Checkbox from '@mui/material/Checkbox'
 import FormControlLabel from '@mui/material/FormControlLabel'
-import { ThemePicker } from '../../config'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { stack } from '../../navigation/stack'
@@ -20,7 +19,7 @@ export const RegisterScreen = screen(RegisterScreenState, ({ state }) => {
     <FormControlLabel
       control={
         <Checkbox
-          color={ThemePicker.isDark ? 'secondary' : 'primary'}
+          color="accent"
           checked={state[name]}
           onChange={(_, isChecked) => {
             state[name] = isChecked

@@ -25,7 +25,7 @@ export const InAppGuide = screen<InAppGuideState, InAppGuideProps>(InAppGuideSta
   state.isFirstRun ? (
     <SlideGuide
       slides={firstRun}
-      onBack={() => state.goBack()}
+      hasBackButton
       buttonText={onLastPage => (onLastPage ? S.continues : S.skip)}
       onButton={() => stack.reset(pages['/login']())}
     />

@@ -1,18 +1,16 @@
-import ArrowBack from '@mui/icons-material/ArrowBack'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
-import IconButton from '@mui/material/IconButton'
 import type { ReactNode } from 'react'
-import { label } from '../../localization/label'
 import { screen } from '../../navigation/screen'
+import { BackButton } from '../../shared/BackButton'
+import { keepToastsAbove } from '../../shared/bottomBars'
 import { PageDots } from './PageDots'
 import { SlideGuideState } from './SlideGuideState'
 import { type Slide, SlideView } from './SlideView'
 
 interface SlideGuideProps {
   slides: readonly Slide[]
-  /** What the arrow in the corner does; without it there is no arrow. */
-  onBack?: () => void
+  hasBackButton?: boolean
   buttonText: (onLastPage: boolean) => string
   onButton: () => void
   /** Stands below the dots and the button. */
@@ -46,21 +44,20 @@ export const SlideGuide = screen<SlideGuideState, SlideGuideProps>(SlideGuideSta
         <SlideView key={slide.picture ?? index} slide={slide} />
       ))}
     </Box>
-    {props.onBack && (
-      <IconButton
-        aria-label={label('back')}
-        onClick={props.onBack}
+    {props.hasBackButton && (
+      <BackButton
         sx={{
           position: 'absolute',
           top: 'max(30px, env(safe-area-inset-top))',
-          left: '8px',
-          color: 'inherit',
+          left: 8,
+          '& svg': { fontSize: 30 },
         }}
-      >
-        <ArrowBack sx={{ fontSize: 30 }} />
-      </IconButton>
+      />
     )}
-    <Box sx={{ position: 'absolute', insetInline: 0, bottom: 'max(3%, env(safe-area-inset-bottom))' }}>
+    <Box
+      ref={keepToastsAbove}
+      sx={{ position: 'absolute', insetInline: 0, bottom: 'max(3%, env(safe-area-inset-bottom))' }}
+    >
       <Box sx={{ display: 'flex', alignItems: 'center', pr: '10px' }}>
         <Box sx={{ flex: 2 }} />
         <PageDots state={state} names={props.slides.map(slide => slide.caption())} />

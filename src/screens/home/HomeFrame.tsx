@@ -26,7 +26,6 @@ export const HomeFrame = screen<HomeFrameState, HomeFrameProps>(
         title={title}
         start={
           <IconButton
-            edge="start"
             color="inherit"
             aria-label={label('menu')}
             aria-haspopup="dialog"

@@ -1,7 +1,6 @@
 import Copyright from '@mui/icons-material/Copyright'
 import Box from '@mui/material/Box'
 import { observer } from 'mobx-react-lite'
-import { ThemePicker } from '../../config'
 import { HtmlText } from '../../shared/texts/HtmlText'
 import { textSize } from '../../shared/theme'
 import type { MuseumFacts } from './MuseumInfoState'
@@ -22,7 +21,7 @@ export const MuseumText = observer(({ facts: { description, language, museum } }
             mt: 2,
             fontSize: textSize(13),
             fontStyle: 'italic',
-            color: ThemePicker.isDark ? 'secondary.main' : 'primary.main',
+            color: 'accent.main',
           }}
         >
           <Copyright aria-hidden sx={{ fontSize: 'inherit' }} />

@@ -1,6 +1,7 @@
 import BottomNavigation from '@mui/material/BottomNavigation'
 import BottomNavigationAction from '@mui/material/BottomNavigationAction'
 import { observer } from 'mobx-react-lite'
+import { keepToastsAbove } from '../../shared/bottomBars'
 import { textSize } from '../../shared/theme'
 import type { MyPageState } from './MyPageState'
 import { tabs } from './tabs'
@@ -10,6 +11,7 @@ export const MyNavBar = observer(({ state }: { state: MyPageState }) => {
   if (tabs.length === 1) return null
   return (
     <BottomNavigation
+      ref={keepToastsAbove}
       component="nav"
       showLabels
       value={state.tabIndex}

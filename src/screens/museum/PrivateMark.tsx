@@ -13,6 +13,7 @@ export const PrivateMark = observer(() => (
       flexShrink: 0,
       width: 72,
       minHeight: 44,
+      mr: 1,
       px: 0.5,
       borderRadius: 1,
       bgcolor: 'error.dark',

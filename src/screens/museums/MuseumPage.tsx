@@ -3,7 +3,6 @@ import MuseumIcon from '@mui/icons-material/Museum'
 import Box from '@mui/material/Box'
 import IconButton from '@mui/material/IconButton'
 import Typography from '@mui/material/Typography'
-import { ThemePicker } from '../../config'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { stack } from '../../navigation/stack'
@@ -30,7 +29,7 @@ export const MuseumPage = screen(MuseumListViewState, ({ state }) => {
             gap: 0.5,
             p: 1,
             pl: 0.5,
-            color: ThemePicker.isDark ? 'common.white' : 'primary.main',
+            color: 'text.label',
           }}
         >
           <IconButton

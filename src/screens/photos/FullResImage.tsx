@@ -1,8 +1,6 @@
-import ArrowBack from '@mui/icons-material/ArrowBack'
 import Box from '@mui/material/Box'
-import IconButton from '@mui/material/IconButton'
-import { label } from '../../localization/label'
 import { screen } from '../../navigation/screen'
+import { BackButton } from '../../shared/BackButton'
 import { FullResImageState } from './FullResImageState'
 import { Photo } from './Photo'
 import { PhotoGallery } from './PhotoGallery'
@@ -13,7 +11,7 @@ const stay = () => {}
 /** One photo as it was uploaded. */
 export const FullResImage = screen<FullResImageState, { path: string; alt: string }>(
   FullResImageState,
-  ({ state, entry, props: { alt } }) => (
+  ({ state, props: { alt } }) => (
     <Box
       component="main"
       sx={{
@@ -25,9 +23,7 @@ export const FullResImage = screen<FullResImageState, { path: string; alt: strin
       }}
     >
       <Box sx={{ p: 0.75, pt: 'calc(6px + env(safe-area-inset-top))' }}>
-        <IconButton color="inherit" aria-label={label('back')} onClick={() => entry.close()}>
-          <ArrowBack />
-        </IconButton>
+        <BackButton />
       </Box>
       <PhotoGallery
         pages={1}

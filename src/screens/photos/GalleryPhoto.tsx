@@ -1,14 +1,12 @@
-import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
-import { ThemePicker } from '../../config'
 import { pictureUrl } from '../../transfer/pictures'
 import { Photo } from './Photo'
 
 /** A photo of the content, by its file name. */
-export const GalleryPhoto = observer(({ name, alt }: { name: string; alt: string }) => {
+export const GalleryPhoto = ({ name, alt }: { name: string; alt: string }) => {
   const [url, setUrl] = useState<string | null>()
   useEffect(() => {
     void pictureUrl(name, 'normal').then(setUrl, () => setUrl(null))
   }, [name])
-  return <Photo url={url} alt={alt} fit="contain" ringColor={ThemePicker.isDark ? 'secondary' : 'primary'} />
-})
+  return <Photo url={url} alt={alt} fit="contain" ringColor="accent" />
+}

@@ -9,7 +9,7 @@ interface PhotoProps {
   url?: string | null
   /** How much of it has arrived, from 0 to 1, where that is known. */
   arrived?: number
-  ringColor: 'primary' | 'secondary'
+  ringColor: 'accent' | 'secondary'
   alt: string
   fit: Fit
 }
@@ -34,6 +34,7 @@ export function Photo({ url, arrived, ringColor, alt, fit }: PhotoProps) {
       {url === undefined ? (
         <CircularProgress
           {...(arrived !== undefined && { variant: 'determinate', value: arrived * 100 })}
+          aria-label={alt}
           enableTrackSlot
           color={ringColor}
           size={20}

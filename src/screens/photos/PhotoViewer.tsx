@@ -1,11 +1,6 @@
-import ArrowBack from '@mui/icons-material/ArrowBack'
 import Hd from '@mui/icons-material/Hd'
-import AppBar from '@mui/material/AppBar'
 import Box from '@mui/material/Box'
 import Fab from '@mui/material/Fab'
-import IconButton from '@mui/material/IconButton'
-import Toolbar from '@mui/material/Toolbar'
-import Typography from '@mui/material/Typography'
 import { observer } from 'mobx-react-lite'
 import { useCallback } from 'react'
 import { label } from '../../localization/label'
@@ -14,7 +9,8 @@ import { useEntry } from '../../navigation/screen'
 import { type Entry, stack } from '../../navigation/stack'
 import { inBackground } from '../../platform/reportFailure'
 import { ToastMsg } from '../../services/ToastMsg'
-import { MyTooltip } from '../../shared/MyTooltip'
+import { keepToastsAbove } from '../../shared/bottomBars'
+import { TitleBar } from '../../shared/TitleBar'
 import { textSize } from '../../shared/theme'
 import { thinScrollbar } from '../../shared/thinScrollbar'
 import { Waiting } from '../../shared/Waiting'
@@ -45,22 +41,7 @@ export const PhotoViewer = observer(({ title, state }: PhotoViewerProps) => {
 
   return (
     <Box component="main" sx={{ display: 'flex', flexDirection: 'column', height: 1 }}>
-      <AppBar position="static" elevation={0} enableColorOnDark sx={{ pt: 'env(safe-area-inset-top)' }}>
-        <Toolbar sx={{ gap: 1 }}>
-          <IconButton edge="start" color="inherit" aria-label={label('back')} onClick={() => entry.close()}>
-            <ArrowBack />
-          </IconButton>
-          <Box sx={{ flex: 1, minWidth: 0, textAlign: 'center' }}>
-            <MyTooltip message={title}>
-              <Typography component="h1" sx={{ fontSize: textSize(20), fontWeight: 500, ...fadingOut }}>
-                {title}
-              </Typography>
-            </MyTooltip>
-          </Box>
-          {/* As wide as the arrow, so that the title stands in the middle. */}
-          <Box sx={{ width: 32 }} />
-        </Toolbar>
-      </AppBar>
+      <TitleBar title={title} />
       {shown ? (
         <PhotoGallery
           pages={photos.length}
@@ -92,6 +73,7 @@ export const PhotoViewer = observer(({ title, state }: PhotoViewerProps) => {
             </Box>
           )}
           <Fab
+            ref={keepToastsAbove}
             color="primary"
             aria-label={label('fullSize')}
             onClick={() => inBackground('Opening a photo', openFullSize(entry, shown, title))}
@@ -111,12 +93,6 @@ export const PhotoViewer = observer(({ title, state }: PhotoViewerProps) => {
     </Box>
   )
 })
-
-const fadingOut = {
-  overflow: 'hidden',
-  whiteSpace: 'nowrap',
-  maskImage: 'linear-gradient(to left, transparent, black 24px)',
-}
 
 /** The full size is only on the server. */
 async function openFullSize(viewer: Entry, photo: ViewedPhoto | undefined, title: string) {

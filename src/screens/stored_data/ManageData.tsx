@@ -1,15 +1,12 @@
-import ArrowBack from '@mui/icons-material/ArrowBack'
 import FolderOff from '@mui/icons-material/FolderOff'
 import Handyman from '@mui/icons-material/Handyman'
 import Museum from '@mui/icons-material/Museum'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
-import IconButton from '@mui/material/IconButton'
 import Tab from '@mui/material/Tab'
 import Tabs from '@mui/material/Tabs'
 import Typography from '@mui/material/Typography'
 import { observer } from 'mobx-react-lite'
-import { label } from '../../localization/label'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { LoadingPage } from '../../shared/LoadingPage'
@@ -22,15 +19,7 @@ import { StoredMuseumCard } from './StoredMuseumCard'
 /** What is on the device, museum by museum. */
 export const ManageData = screen(ManageDataState, ({ state }) => (
   <Box sx={{ display: 'flex', flexDirection: 'column', height: 1 }}>
-    <TitleBar
-      icon={<Handyman aria-hidden />}
-      title={S.manageData}
-      start={
-        <IconButton edge="start" color="inherit" aria-label={label('back')} onClick={() => state.goHome()}>
-          <ArrowBack />
-        </IconButton>
-      }
-    >
+    <TitleBar icon={<Handyman aria-hidden />} title={S.manageData}>
       <Tabs centered textColor="inherit" indicatorColor="secondary" value="museums">
         <Tab
           value="museums"

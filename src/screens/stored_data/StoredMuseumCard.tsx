@@ -6,7 +6,7 @@ import Typography from '@mui/material/Typography'
 import { observer } from 'mobx-react-lite'
 import { label } from '../../localization/label'
 import { Picture } from '../../shared/media/Picture'
-import { textSize } from '../../shared/theme'
+import { atMostTwoLines, textSize } from '../../shared/theme'
 import { type StoredMuseumEntry, sizeText } from './ManageDataState'
 
 interface StoredMuseumCardProps {
@@ -45,7 +45,7 @@ export const StoredMuseumCard = observer(
         })}
       >
         <Box sx={{ flex: 1, minWidth: 0 }}>
-          <Typography component="h2" sx={{ fontSize: textSize(17), fontWeight: 500, lineHeight: 1.25 }}>
+          <Typography component="h2" sx={{ fontSize: textSize(17), fontWeight: 500, ...atMostTwoLines }}>
             {name}
           </Typography>
           <Typography sx={{ fontSize: textSize(14) }}>{sizeText(size)}</Typography>

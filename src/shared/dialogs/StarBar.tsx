@@ -61,7 +61,6 @@ export const StarBar = observer(({ value, onChange }: StarBarProps) => {
         borderRadius: 1,
         cursor: 'pointer',
         touchAction: 'none',
-        outlineColor: theme => theme.palette.secondary.main,
       }}
     >
       <Rating

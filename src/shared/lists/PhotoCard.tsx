@@ -2,7 +2,7 @@ import Person from '@mui/icons-material/Person'
 import { alpha, styled } from '@mui/material/styles'
 import type { ReactNode } from 'react'
 import { Picture } from '../media/Picture'
-import { textSize } from '../theme'
+import { atMostTwoLines, textSize } from '../theme'
 import { aboveTapArea, cardMargin, ListCard, TapArea } from './ListCard'
 
 const barHeight = 48
@@ -51,11 +51,7 @@ const Name = styled('h2')({
   margin: 0,
   fontSize: textSize(20),
   fontWeight: 500,
-  lineHeight: 1.2,
-  display: '-webkit-box',
-  WebkitBoxOrient: 'vertical',
-  WebkitLineClamp: 2,
-  overflow: 'hidden',
+  ...atMostTwoLines,
 })
 
 const Bar = styled('div')(({ theme }) => ({
