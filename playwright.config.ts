@@ -14,10 +14,17 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     locale: 'en-GB',
-    trace: 'retain-on-failure',
+    // A trace doubles a journey's time. To get one of the first try: `npx playwright test --trace on`.
+    trace: 'on-first-retry',
     launchOptions: {
       executablePath: process.env.CHROMIUM_PATH || undefined,
-      args: ['--disable-background-networking', '--disable-component-update', '--no-first-run'],
+      // Without a graphics card Chromium would imitate one, which costs more than drawing plainly.
+      args: [
+        '--disable-background-networking',
+        '--disable-component-update',
+        '--no-first-run',
+        '--disable-gpu',
+      ],
     },
   },
 })

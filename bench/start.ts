@@ -7,6 +7,8 @@ import { chromium, type Page } from '@playwright/test'
 import { build, type Plugin } from 'vite'
 import { startServer } from '../server/main'
 import { testContent } from '../server/testContent'
+import { walkFirstStart } from '../tests/support/begin'
+import { press, signIn } from '../tests/support/page'
 import { ratio } from './ratio'
 
 /**
@@ -26,7 +28,7 @@ export async function start() {
   })
   try {
     const page = await browser.newPage()
-    await signIn(page)
+    await storeMuseums(page)
     await browser.setOffline(true)
     return await ratio(15, async () => ({
       time: await timeUntil(page, '/', 'li[aria-setsize="1000"] h2'),
@@ -57,14 +59,10 @@ const museums = Array.from({ length: 1000 }, (_, index) => ({
   content: undefined,
 }))
 
-async function signIn(page: Page) {
-  await page.goto('/')
-  await page.getByRole('button', { name: 'English' }).click()
-  await page.getByRole('button', { name: 'Skip' }).click()
-  await page.getByRole('textbox', { name: 'Email' }).fill('visitor@example.com')
-  await page.getByRole('textbox', { name: 'Password', exact: true }).fill('visitor')
-  await page.keyboard.press('Enter')
-  await page.getByRole('button', { name: 'General (Adults)' }).click()
+async function storeMuseums(page: Page) {
+  await walkFirstStart(page)
+  await signIn(page, 'visitor@example.com', 'visitor')
+  await press(page, 'General (Adults)')
   await page.evaluate(() => navigator.serviceWorker.ready)
 }
 

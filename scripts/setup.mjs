@@ -31,9 +31,10 @@ export function installPackages() {
   writeFileSync(stamp, wanted)
 }
 
+/** The first of these programs that is installed. */
 function findOnPath(names) {
-  for (const folder of (process.env.PATH ?? '').split(delimiter)) {
-    for (const name of names) {
+  for (const name of names) {
+    for (const folder of (process.env.PATH ?? '').split(delimiter)) {
       const file = join(folder, name)
       if (existsSync(file)) return file
     }
@@ -48,13 +49,20 @@ function findOnPath(names) {
 function findBrowser() {
   const named = process.env.CHROMIUM_PATH
   if (named) return named
-  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
+  // The headless shell comes first: the whole browser builds a window with its toolbars for every journey.
+  const names = [
+    'chromium-headless-shell',
+    'chromium',
+    'chromium-browser',
+    'google-chrome',
+    'google-chrome-stable',
+  ]
   const found = findOnPath(names)
   if (found) return found
   if (process.getuid?.() === 0 && findOnPath(['apt-get'])) {
     console.log('Installing Chromium ...')
     run('apt-get', ['update', '-qq'])
-    run('apt-get', ['install', '-y', '-qq', 'chromium'], {
+    run('apt-get', ['install', '-y', '-qq', 'chromium-headless-shell'], {
       env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
     })
     const installed = findOnPath(names)

@@ -31,6 +31,7 @@ export async function startServer({ port, staticFolder, content, media, guestPas
     media: media ?? {
       draw: (await import('./content/drawings/index.ts')).draw,
       recordingsFolder: fileURLToPath(new URL('./content/recordings', import.meta.url)),
+      cacheFolder: fileURLToPath(new URL('../.cache/pictures', import.meta.url)),
     },
     guestPassword,
   })

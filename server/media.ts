@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import sharp from 'sharp'
+import { cachedPicture } from './pictureCache.ts'
 
 /** Where pictures and recordings come from. */
 export interface MediaSource {
@@ -8,6 +9,8 @@ export interface MediaSource {
   draw(name: string): string | undefined
   /** Holds `<name>.<language>.mp3`. */
   recordingsFolder: string
+  /** Keeps drawn pictures for other servers and later runs: each takes up to a third of a second to draw. */
+  cacheFolder?: string
 }
 
 /** Heights in pixels. */
@@ -22,7 +25,7 @@ export interface MediaFile {
 export type Media = ReturnType<typeof createMedia>
 
 /** The files that the content names; none for a name that it doesn't have. */
-export function createMedia({ draw, recordingsFolder }: MediaSource) {
+export function createMedia({ draw, recordingsFolder, cacheFolder }: MediaSource) {
   const pictures = new Map<string, Promise<MediaFile>>()
 
   function picture(path: string, size: PictureSize): Promise<MediaFile> | undefined {
@@ -33,9 +36,15 @@ export function createMedia({ draw, recordingsFolder }: MediaSource) {
     const svg = name && draw(name)
     if (!svg) return
 
-    // A drawing takes its time. The app asks for the larger picture anyway, and that one shrinks at once.
-    const source = size === 'thumbnail' ? picture(path, '480p')!.then(({ bytes }) => bytes) : Buffer.from(svg)
-    const rendered = render(source, pictureSizes[size], extension === 'png')
+    const height = pictureSizes[size]
+    const isPng = extension === 'png'
+    const make = async () => {
+      // Shrinking the larger picture, which the app asks for anyway, is much faster than drawing again.
+      const source = size === 'thumbnail' ? (await picture(path, '480p')!).bytes : Buffer.from(svg)
+      return render(source, height, isPng)
+    }
+    const making = cacheFolder ? cachedPicture(cacheFolder, `${height} ${extension} ${svg}`, make) : make()
+    const rendered = making.then(bytes => ({ type: isPng ? 'image/png' : 'image/jpeg', bytes }))
     pictures.set(key, rendered)
     return rendered
   }
@@ -55,15 +64,12 @@ export function createMedia({ draw, recordingsFolder }: MediaSource) {
   return { picture, recording }
 }
 
-async function render(source: Buffer | Promise<Buffer>, height: number, isPng: boolean): Promise<MediaFile> {
-  const image = await source
+async function render(image: Buffer, height: number, isPng: boolean) {
   const own = await sharp(image).metadata()
   // A drawing is drawn at the wanted size, rather than drawn small and blown up.
   const density = own.format === 'svg' ? (72 * height) / own.height : undefined
   const picture = sharp(image, { density }).resize({ height })
-  return isPng
-    ? { type: 'image/png', bytes: await picture.png().toBuffer() }
-    : { type: 'image/jpeg', bytes: await picture.flatten({ background: 'white' }).jpeg().toBuffer() }
+  return (isPng ? picture.png() : picture.flatten({ background: 'white' }).jpeg()).toBuffer()
 }
 
 /** The answer to a request for a file or for a part of it, as audio elements send when they seek. */

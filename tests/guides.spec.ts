@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './support/app'
+import { beginSignedIn, walkFirstStart } from './support/begin'
+import { heading } from './support/page'
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name })
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
 /** Draws a finger over the slides. */
@@ -45,9 +46,7 @@ test('a new visitor swipes through the guide, goes back to it, and meets it no m
 test('the legal texts open over a half-filled registration, which is still there afterwards', async ({
   page,
 }) => {
-  await page.goto('/')
-  await button(page, 'English').click()
-  await button(page, 'SKIP').click()
+  await walkFirstStart(page)
   await button(page, 'Register').click()
   await page.getByRole('textbox', { name: 'Email' }).fill('nora@example.com')
   await button(page, 'Terms of service').click()
@@ -62,13 +61,7 @@ test('the legal texts open over a half-filled registration, which is still there
 test('the drawer leads to the guide and to the page about the app, and is still open after them', async ({
   page,
 }) => {
-  await page.goto('/')
-  await button(page, 'English').click()
-  await button(page, 'SKIP').click()
-  await page.getByRole('textbox', { name: 'Email' }).fill('visitor@example.com')
-  await page.getByLabel('Password', { exact: true }).fill('visitor')
-  await button(page, 'Sign-in').click()
-  await button(page, 'General (Adults)').click()
+  await beginSignedIn(page, 'visitor')
   await button(page, 'Menu').click()
   await button(page, 'Help').click()
   await button(page, 'App guide').click()

@@ -1,12 +1,10 @@
-import type { Page } from '@playwright/test'
 import { expect, test } from './support/app'
 import { enterMuseum } from './support/enterMuseum'
+import { button, museumsHome, press } from './support/page'
 
 declare const phone: { asked: { shares: string[] } }
 
 const seaRoads = 'Museum of the Sea Roads'
-const button = (page: Page, name: string) => page.getByRole('button', { name })
-const home = (page: Page) => page.getByRole('heading', { name: 'Museums', exact: true })
 
 test('a visitor reads about a museum, rates it, keeps it, shares it and leaves', async ({ page }) => {
   await enterMuseum(page, seaRoads, 'visitor')
@@ -19,39 +17,39 @@ test('a visitor reads about a museum, rates it, keeps it, shares it and leaves',
     const { width, height } = (await stars.boundingBox())!
     await stars.click({ position: { x: ((star - 0.25) / 5) * width, y: height / 2 } })
   }
-  await button(page, 'Rating 4.7 (1284)').click()
+  await press(page, 'Rating 4.7 (1284)')
   await tapStar(1)
   await expect(stars).toHaveAttribute('aria-valuenow', '1')
   await tapStar(1)
   await expect(stars).toHaveAttribute('aria-valuenow', '0')
   await tapStar(3.5)
-  await button(page, 'Yes').click()
+  await press(page, 'Yes')
   await expect(page.getByText('Rating is completed')).toBeVisible()
-  await button(page, 'Rating 4.7 (1284)').click()
+  await press(page, 'Rating 4.7 (1284)')
   await expect(stars).toHaveAttribute('aria-valuenow', '3.5')
-  await button(page, 'No').click()
+  await press(page, 'No')
 
-  await button(page, 'More').click()
-  await button(page, 'Favourite').click()
+  await press(page, 'More')
+  await press(page, 'Favourite')
   await expect(page.getByText('Added to favourites')).toBeVisible()
-  await button(page, 'More').click()
-  await button(page, 'Share').click()
+  await press(page, 'More')
+  await press(page, 'Share')
   await expect
     .poll(() => page.evaluate(() => phone.asked.shares.join()))
     .toMatch(/Quenvalde!!!\n\nMuseum of the Sea Roads: Wine, copper.*\.\.\.\n\nhttp.*\/images\/full\//)
 
-  await button(page, 'Back').click()
-  await button(page, 'No').click()
+  await press(page, 'Back')
+  await press(page, 'No')
   await page.goBack()
-  await button(page, 'Yes').click()
-  await expect(home(page)).toBeVisible()
+  await press(page, 'Yes')
+  await expect(museumsHome(page)).toBeVisible()
   await page.getByRole('textbox').fill(seaRoads)
   await expect(button(page, 'Favourite').first()).toHaveAttribute('aria-pressed', 'true')
 })
 
 test('a guest who wants to rate goes to the login, and no page of the museum stays', async ({ page }) => {
   await enterMuseum(page, seaRoads)
-  await button(page, 'Rating').click()
+  await press(page, 'Rating')
   await page.getByRole('dialog', { name: 'Log-in/register and rate this museum' }).getByText('Login').click()
   await expect(button(page, 'Enter as a guest')).toBeVisible()
   await expect(page.getByText(seaRoads)).toHaveCount(0)

@@ -1,29 +1,25 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './support/app'
+import { beginSignedIn, walkFirstStart } from './support/begin'
+import { press } from './support/page'
 
 test.use({ geolocation: { latitude: 40.63, longitude: 22.95 }, permissions: ['geolocation'] })
 
 const row = (page: Page, name: string) => page.getByRole('listitem').filter({ hasText: name })
 const names = (page: Page) => page.getByRole('listitem').getByRole('heading')
 
-test.beforeEach(async ({ page }) => {
-  await page.clock.install()
-  await page.goto('/')
-  await page.getByRole('button', { name: 'English' }).click()
-  await page.getByRole('button', { name: 'Skip' }).click()
-  await page.getByRole('button', { name: 'Enter as a guest' }).click()
-  await expect(page.getByText('Guest is not subject to personal data processing...')).toBeVisible()
-  await page.clock.fastForward(5_500)
-  await page.clock.resume()
-})
-
 test('a newcomer says once for whom the content should be, and sees the nearest museums first', async ({
   page,
 }) => {
+  await page.clock.install()
+  await walkFirstStart(page)
+  await press(page, 'Enter as a guest')
+  await expect(page.getByText('Guest is not subject to personal data processing...')).toBeVisible()
+  await page.clock.fastForward(5_500)
   const question = page.getByRole('dialog', { name: 'Adjust the content according to the age group' })
   await expect(question).toBeVisible()
   await page.goBack()
-  await question.getByRole('button', { name: 'High school' }).click()
+  await press(question, 'High school')
   await expect(page.getByRole('status')).toHaveText('Age category has been changed to High school')
   await expect(question).toBeHidden()
   await expect(names(page).first()).toHaveText('The Lantern House')
@@ -38,27 +34,27 @@ test('a newcomer says once for whom the content should be, and sees the nearest 
 test('a visitor finds a museum by search, country and city, reads about it and keeps it', async ({
   page,
 }) => {
-  await page.getByRole('button', { name: 'General (Adults)' }).click()
+  await beginSignedIn(page)
   const search = page.getByRole('textbox', { name: 'Search' })
   await search.fill('MASK')
   await expect(names(page)).toHaveText(['Museum of the Stage Mask'])
-  await page.getByRole('button', { name: 'Filters' }).click()
+  await press(page, 'Filters')
   await page.getByRole('radio', { name: 'Italy' }).check()
-  await page.getByRole('button', { name: 'Close' }).click()
+  await press(page, 'Close')
   await expect(page.getByText('No museums found for these search and filters')).toBeVisible()
-  await page.getByRole('button', { name: 'Clear' }).click()
+  await press(page, 'Clear')
   await expect(names(page).first()).toBeVisible()
 
-  await page.getByRole('button', { name: 'Filters' }).click()
+  await press(page, 'Filters')
   await page.getByRole('radio', { name: 'Greece' }).check()
   await page.getByRole('radio', { name: 'Athens' }).check()
   await page.goBack()
   await expect(names(page)).toHaveText(['Museum of the Stage Mask'])
 
   const museum = row(page, 'Museum of the Stage Mask')
-  await museum.getByRole('button', { name: 'Information' }).click()
+  await press(museum, 'Information')
   await expect(museum).toContainText('Odos Skinis 22')
-  await museum.getByRole('button', { name: 'Close' }).click()
+  await press(museum, 'Close')
   const heart = museum.getByRole('button', { name: 'Favourite' })
   await heart.click()
   await expect(heart).toHaveAttribute('aria-pressed', 'true')

@@ -1,20 +1,10 @@
 import { gzipSync } from 'node:zlib'
 import type { Page } from '@playwright/test'
 import { expect, test } from './support/app'
+import { walkFirstStart } from './support/begin'
+import { museumsHome, press, signIn } from './support/page'
 
 const languages = (page: Page) => page.getByRole('heading', { name: 'Please select a language' })
-const museums = (page: Page) => page.getByRole('heading', { name: 'Museums', exact: true })
-
-/** From the first start to the museums home, with an account. */
-async function signIn(page: Page) {
-  await page.goto('/')
-  await page.getByRole('button', { name: 'English' }).click()
-  await page.getByRole('button', { name: 'Skip' }).click()
-  await page.getByRole('textbox', { name: 'Email' }).fill('visitor@example.com')
-  await page.getByRole('textbox', { name: 'Password', exact: true }).fill('visitor')
-  await page.keyboard.press('Enter')
-  await page.getByRole('button', { name: 'General (Adults)' }).click()
-}
 
 /** As on the street: the app is opened again, and finds no connection. */
 async function startOffline(page: Page) {
@@ -24,30 +14,32 @@ async function startOffline(page: Page) {
 }
 
 test('a visitor stays in the museums without a connection, and finds the menu', async ({ page }) => {
-  await signIn(page)
+  await walkFirstStart(page)
+  await signIn(page, 'visitor@example.com', 'visitor')
+  await press(page, 'General (Adults)')
   await startOffline(page)
-  await expect(museums(page)).toBeVisible()
+  await expect(museumsHome(page)).toBeVisible()
   await expect(page.getByText('Museum of Lost Colours')).toBeVisible()
 
-  await page.getByRole('button', { name: 'Menu' }).click()
+  await press(page, 'Menu')
   const menu = page.getByRole('dialog', { name: 'Menu' })
   await expect(menu.getByText('visitor@example.com')).toBeVisible()
-  await menu.getByRole('button', { name: 'About Quenvalde' }).click()
+  await press(menu, 'About Quenvalde')
   await expect(menu).toBeHidden()
   await page.goBack()
-  await menu.getByRole('button', { name: 'Help' }).click()
-  await menu.getByRole('button', { name: 'App guide' }).click()
+  await press(menu, 'Help')
+  await press(menu, 'App guide')
   await page.goBack()
-  await menu.getByRole('button', { name: 'Museums' }).click()
+  await press(menu, 'Museums')
   await expect(menu).toBeHidden()
-  await expect(museums(page)).toBeVisible()
+  await expect(museumsHome(page)).toBeVisible()
 })
 
 test('who has no session finds the login without a connection, in the language of the last time', async ({
   page,
 }) => {
   await page.goto('/')
-  await page.getByRole('button', { name: 'Deutsch' }).click()
+  await press(page, 'Deutsch')
   await expect(page.getByText('Willkommen')).toBeVisible()
   await startOffline(page)
   await expect(page.getByRole('button', { name: 'Anmelden' })).toBeVisible()
@@ -56,7 +48,7 @@ test('who has no session finds the login without a connection, in the language o
 test('a start that failed in the middle is tried again', async ({ page, server }) => {
   server.state.faults.add({ path: 'museumLanguages/getAll', times: 1, status: 500 })
   await page.goto('/')
-  await page.getByRole('button', { name: 'Failed to initialize application data.' }).click()
+  await press(page, 'Failed to initialize application data.')
   await expect(languages(page)).toBeVisible()
 })
 
@@ -67,14 +59,14 @@ test('back asks before the app is left, once', async ({ page }) => {
   const question = page.getByRole('dialog', { name: 'Are you sure that you want to exit Quenvalde?' })
   await page.goBack()
   await expect(question).toBeFocused()
-  await question.getByRole('button', { name: 'No' }).click()
+  await press(question, 'No')
   await expect(question).toBeHidden()
   await expect(page.getByRole('button', { name: 'Ελληνικά' })).toBeFocused()
   await page.keyboard.press('Escape')
   await page.keyboard.press('Escape')
   await expect(question).toBeHidden()
   await page.goBack()
-  await question.getByRole('button', { name: 'Yes' }).click()
+  await press(question, 'Yes')
   await expect(page).toHaveURL('about:blank')
 })
 

@@ -1,18 +1,17 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './support/app'
 import { enterMuseum } from './support/enterMuseum'
+import { answer, button, dialog, press } from './support/page'
 
-// The server draws some hundred pictures.
+// With an empty picture cache the server has some hundred pictures to draw.
 test.describe.configure({ timeout: 120_000 })
 
 const museum = 'Museum of the Sea Roads'
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
-const dialog = (page: Page) => page.getByRole('dialog')
 const message = (page: Page, text: string) => expect(page.getByText(text).first()).toBeVisible()
 
 async function download(page: Page) {
-  await button(page, 'Download').click()
-  await dialog(page).getByRole('button', { name: 'Yes' }).click()
+  await press(page, 'Download')
+  await answer(page, 'Yes')
 }
 
 /** Waits until the download has come so far. */
@@ -28,27 +27,27 @@ test('a museum is downloaded through a lost connection, used without one, and de
   await download(page)
   await progress(page)
   await context.setOffline(true)
-  await button(page, 'Download is in progress').click()
+  await press(page, 'Download is in progress')
   await message(page, 'No internet connection')
   await context.setOffline(false)
   await button(page, 'Museum data download has been completed').click({ timeout: 60_000 })
-  await dialog(page).getByRole('button', { name: 'Ok' }).click()
+  await answer(page, 'Ok')
 
   await context.setOffline(true)
   await page.reload()
-  await button(page, museum).click()
+  await press(page, museum)
   await expect(button(page, 'Museum data download has been completed')).toBeVisible()
-  await button(page, 'Back').click()
-  await dialog(page).getByRole('button', { name: 'Yes' }).click()
+  await press(page, 'Back')
+  await answer(page, 'Yes')
 
-  await button(page, 'Menu').click()
-  await button(page, 'Data management').click()
+  await press(page, 'Menu')
+  await press(page, 'Data management')
   await expect(page.getByRole('listitem')).toContainText(/[1-9]\d*\.\d\d MB/)
   await button(page, `Delete: ${museum}`).click()
-  await dialog(page).getByRole('button', { name: 'Yes' }).click()
+  await answer(page, 'Yes')
   await message(page, 'You do not have museum data stored')
-  await button(page, 'Explore museums').click()
-  await button(page, museum).click()
+  await press(page, 'Explore museums')
+  await press(page, museum)
   await message(page, 'Internet connection is required for the first entrance')
 })
 
@@ -64,11 +63,11 @@ test('a download that is killed leaves whole files only, and one that lacks a fi
   await page.reload()
   expect(await damagedPictures(page)).toEqual([])
 
-  await button(page, museum).click()
-  await button(page, 'Download').click()
+  await press(page, museum)
+  await press(page, 'Download')
   const left = await dialog(page).getByText('Files left to download').textContent()
   expect(Number(left?.match(/\d+$/))).toBeLessThan(71)
-  await dialog(page).getByRole('button', { name: 'Yes' }).click()
+  await answer(page, 'Yes')
   await expect(
     page.getByText('Data download failed. Something went wrong. Files left to download: 1'),
   ).toBeVisible({
