@@ -30,6 +30,9 @@ export const locationService = {
 /** The password of the shared guest account. */
 export const guestPassword = setting('QUENVALDE_GUEST_PASSWORD', '12345')
 
+/** The app's number in Apple's store. Android finds the app's page by the package name. */
+export const appStoreId = setting('QUENVALDE_APP_STORE_ID', '000000000')
+
 /** Where visitors find the product, and whom they write to. */
 export const product = {
   site: setting('QUENVALDE_PRODUCT_SITE', 'https://quenvalde.example/'),

@@ -26,6 +26,7 @@ export interface Platform {
   share: ShareSheet
   vibration: Vibration
   systemSettings: SystemSettings
+  appStore: AppStore
 }
 
 /** Texts that the device keeps encrypted. The app reaches them through `secureStorage`. */
@@ -273,6 +274,13 @@ export interface SystemSettings {
   openLocation(): Promise<void>
   openBluetooth(): Promise<void>
   openApp(): Promise<void>
+}
+
+export interface AppStore {
+  /** Opens the app's page in the store. */
+  openPage(): Promise<void>
+  /** Asks iOS for its own review prompt; answers false where the app has to ask by itself. */
+  requestReview(): Promise<boolean>
 }
 
 /** The services of the phone that the app runs on. Set once, before anything else of the app starts. */

@@ -26,6 +26,7 @@ export const pages = {
   // the museums home and its drawer
   '/dwidget': page(async () => (await import('./home/DWidget')).DWidget),
   '/manageData': page(async () => (await import('./stored_data/ManageData')).ManageData),
+  '/settings': page(async () => (await import('./settings/SettingsFragment')).SettingsFragment),
 
   // a museum
   '/museumLoader': page<MuseumLoaderProps>(

@@ -39,6 +39,9 @@ declare module '@mui/material/IconButton' {
 declare module '@mui/material/SvgIcon' {
   interface SvgIconPropsColorOverrides extends Accent {}
 }
+declare module '@mui/material/Switch' {
+  interface SwitchPropsColorOverrides extends Accent {}
+}
 declare module '@mui/material/TextField' {
   interface TextFieldPropsColorOverrides extends Accent {}
 }

@@ -44,6 +44,7 @@ export function browserPlatform(): Platform {
       openBluetooth: async () => {},
       openApp: async () => {},
     },
+    appStore: { openPage: async () => {}, requestReview: async () => false },
   }
 }
 

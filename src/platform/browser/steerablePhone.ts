@@ -159,6 +159,14 @@ export function steerable(browser: Platform): Platform {
       openBluetooth: record('bluetooth settings'),
       openApp: record('app settings'),
     },
+    appStore: {
+      openPage: record('store page'),
+      async requestReview() {
+        if (set.device.system !== 'iOS') return false
+        asked.requests.push('review prompt')
+        return true
+      },
+    },
   }
   return platform
 }

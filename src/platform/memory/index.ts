@@ -156,6 +156,14 @@ export function memoryPlatform() {
       openBluetooth: () => ask('bluetooth settings'),
       openApp: () => ask('app settings'),
     },
+    appStore: {
+      openPage: () => ask('store page'),
+      async requestReview() {
+        if (phone.profile.system !== 'iOS') return false
+        await ask('review prompt')
+        return true
+      },
+    },
   }
   return { platform, phone }
 }

@@ -9,6 +9,7 @@ import { browserPermissions } from '../browser/permissions'
 import { browserPictures } from '../browser/pictures'
 import { browserSensors } from '../browser/sensors'
 import type { Platform } from '../platform'
+import { phoneAppStore } from './appStore'
 import { phoneBluetooth } from './bluetooth'
 import { phoneBoxes } from './boxes'
 import { phoneConnectivity } from './connectivity'
@@ -55,5 +56,6 @@ export async function phonePlatform(): Promise<Platform> {
     },
     vibration: { vibrate: duration => Haptics.vibrate({ duration }) },
     systemSettings: phoneSystemSettings,
+    appStore: phoneAppStore,
   }
 }

@@ -2,6 +2,7 @@ import DirectionsRun from '@mui/icons-material/DirectionsRun'
 import Handyman from '@mui/icons-material/Handyman'
 import Info from '@mui/icons-material/Info'
 import Museum from '@mui/icons-material/Museum'
+import Settings from '@mui/icons-material/Settings'
 import type { ReactNode } from 'react'
 import { S } from '../../localization/S'
 import { type Entry, stack } from '../../navigation/stack'
@@ -36,6 +37,12 @@ export const drawerEntries: readonly DrawerEntry[] = [
     icon: <Handyman />,
     isPublicOnly: true,
     open: homeEntry => homeEntry.replace(pages['/manageData']()),
+  },
+  {
+    group: 'others',
+    title: () => S.settings,
+    icon: <Settings />,
+    open: homeEntry => homeEntry.replace(pages['/settings']()),
   },
   { group: 'others', title: () => S.about, icon: <Info />, open: () => stack.push(pages['/about']()) },
   {

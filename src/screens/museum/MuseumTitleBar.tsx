@@ -7,11 +7,11 @@ import { label } from '../../localization/label'
 import { openMoreMenu } from '../../shared/dialogs/MoreMenu'
 import { showReportDialog } from '../../shared/dialogs/ReportAlertDialog'
 import { FavouriteHeart } from '../../shared/lists/FavouriteHeart'
+import { PrivateMark } from '../../shared/PrivateMark'
 import { TitleBar } from '../../shared/TitleBar'
 import { session } from '../../storage/session'
 import { DownloadControl } from './DownloadControl'
 import type { MyPageState } from './MyPageState'
-import { PrivateMark } from './PrivateMark'
 import { RatingSummary } from './RatingSummary'
 
 export const MuseumTitleBar = observer(({ state }: { state: MyPageState }) => (

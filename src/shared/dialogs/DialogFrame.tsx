@@ -16,6 +16,14 @@ interface DialogFrameProps {
   label?: string
 }
 
+const blue = {
+  bgcolor: 'primary.main',
+  backgroundImage: 'none',
+  color: 'primary.contrastText',
+  // A busy button's own grey would not show.
+  '& .MuiButton-loadingIndicator': { color: 'secondary.main' },
+}
+
 /** The box of a dialog on the stack. A tap beside it answers like the back key. */
 export function DialogFrame({ title, children, actions, isBlue = false, label }: DialogFrameProps) {
   const entry = useEntry()
@@ -52,7 +60,7 @@ export function DialogFrame({ title, children, actions, isBlue = false, label }:
           maxHeight: 1,
           overflow: 'hidden',
           borderRadius: '15px',
-          ...(isBlue && { bgcolor: 'primary.main', backgroundImage: 'none', color: 'primary.contrastText' }),
+          ...(isBlue && blue),
         }}
       >
         {title && (

@@ -49,11 +49,7 @@ export const FormDialog = screen<FormDialogState, FormDialogProps>(
             form={formId}
             color="secondary"
             loading={state.isBusy}
-            sx={{
-              minWidth: 100,
-              minHeight: 44,
-              '& .MuiButton-loadingIndicator': { color: 'secondary.main' },
-            }}
+            sx={{ minWidth: 100, minHeight: 44 }}
           >
             {action}
           </Button>

@@ -20,9 +20,11 @@ export interface Question {
   onYes?: (dialog: Entry) => unknown
   /** Neither the back key nor a tap beside the dialog counts as a no. */
   mustAnswer?: boolean
+  /** Dark blue with amber buttons, like the other dialogs of the settings. */
+  isBlue?: boolean
 }
 
-class QuestionDialogState {
+export class QuestionDialogState {
   isBusy = false
   private readonly entry: Entry
   private readonly question: Question
@@ -51,15 +53,16 @@ class QuestionDialogState {
   }
 }
 
-const QuestionDialog = screen(QuestionDialogState, ({ state, props: { title, text, yes, no } }) => (
+const QuestionDialog = screen(QuestionDialogState, ({ state, props: { title, text, yes, no, isBlue } }) => (
   <DialogFrame
+    isBlue={isBlue}
     title={title()}
     actions={
       <>
-        <Button loading={state.isBusy} onClick={() => state.yes()}>
+        <Button color={isBlue ? 'secondary' : 'primary'} loading={state.isBusy} onClick={() => state.yes()}>
           {yes?.() ?? S.yes}
         </Button>
-        <Button disabled={state.isBusy} onClick={() => state.no()}>
+        <Button color={isBlue ? 'secondary' : 'primary'} disabled={state.isBusy} onClick={() => state.no()}>
           {no?.() ?? S.no}
         </Button>
       </>

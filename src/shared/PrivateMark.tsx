@@ -1,9 +1,9 @@
 import ButtonBase from '@mui/material/ButtonBase'
 import { observer } from 'mobx-react-lite'
-import { S } from '../../localization/S'
-import { stack } from '../../navigation/stack'
-import { PrivatePopup } from '../../shared/dialogs/PrivatePopup'
-import { textSize } from '../../shared/theme'
+import { S } from '../localization/S'
+import { stack } from '../navigation/stack'
+import { PrivatePopup } from './dialogs/PrivatePopup'
+import { textSize } from './theme'
 
 /** Says that the open content is not for everyone, and on a tap what that means. */
 export const PrivateMark = observer(() => (

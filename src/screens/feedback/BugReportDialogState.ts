@@ -1,0 +1,31 @@
+import { makeAutoObservable } from 'mobx'
+import { S } from '../../localization/S'
+import { sendBugReport } from '../../services/feedback'
+import { ToastMsg } from '../../services/ToastMsg'
+import { tellDelivery } from '../../shared/dialogs/tellDelivery'
+import { session } from '../../storage/session'
+
+export class BugReportDialogState {
+  reportDescription = ''
+  reportEmail = ''
+  /** The server knows the address of a visitor's own account. */
+  readonly asksForEmail = session.isGuest || !session.isPublic
+
+  constructor() {
+    makeAutoObservable(this)
+  }
+
+  /** Answers whether the dialog closes. */
+  async submit(): Promise<boolean> {
+    if (this.reportDescription === '') {
+      ToastMsg.show(S.bugtextIsEmpty)
+      return false
+    }
+    const delivery = await sendBugReport(
+      this.asksForEmail ? this.reportEmail : 'null',
+      this.reportDescription,
+    )
+    tellDelivery(delivery)
+    return delivery !== 'offline'
+  }
+}
