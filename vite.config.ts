@@ -20,7 +20,13 @@ export default defineConfig(({ mode }) => ({
   // The database's worker and its engine find each other by their own addresses.
   optimizeDeps: { exclude: ['@sqlite.org/sqlite-wasm'] },
   worker: { format: 'es', rolldownOptions: { checks: { bundlerTimings: false } } },
-  server: { proxy: { '/api': contentServer, '/control': contentServer } },
+  server: {
+    proxy: {
+      '/api': contentServer,
+      '/control': contentServer,
+      '/broker': { target: contentServer, ws: true },
+    },
+  },
   build: {
     target: 'es2022',
     chunkSizeWarningLimit: 1000,

@@ -6,7 +6,12 @@ const staticFolder = fileURLToPath(new URL('../dist', import.meta.url))
 
 /** The port may be taken: then any free one serves, unless one was asked for. */
 const serve = (chosen: number) =>
-  startServer({ port: chosen, staticFolder, guestPassword: process.env.QUENVALDE_GUEST_PASSWORD })
+  startServer({
+    port: chosen,
+    brokerPort: Number(process.env.BROKER_PORT ?? 0),
+    staticFolder,
+    guestPassword: process.env.QUENVALDE_GUEST_PASSWORD,
+  })
 const isTaken = (failure: unknown) =>
   failure instanceof Error && 'code' in failure && failure.code === 'EADDRINUSE'
 

@@ -32,6 +32,14 @@ export const sampleAccounts = [
 
 const guestEmail = 'guest'
 
+/** How an account's events and suggestions travel, in the words of the login's answer. */
+export const brokerAccountOf = ({ userId, rabbitPassword }: Account) => ({
+  morvikClientId: `visitor-${userId}`,
+  rabbitPassword,
+  rabbitQueueNameForConsumption: `suggestions-${userId}`,
+  rabbitExchangeNameForPublishing: 'visits',
+})
+
 export class Accounts {
   private accounts = new Map<string, Account>()
   private sessions = new Map<string, Account>()
@@ -87,6 +95,14 @@ export class Accounts {
 
   ofToken(token: string) {
     return this.sessions.get(token)
+  }
+
+  /** The account that the broker lets in with this name and password. */
+  ofBrokerLogin(username: string, password: string) {
+    return [...this.accounts.values()].find(account => {
+      const { morvikClientId, rabbitPassword } = brokerAccountOf(account)
+      return username === `client${morvikClientId}` && password === rabbitPassword
+    })
   }
 
   changePassword(account: Account, password: string) {

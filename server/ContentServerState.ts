@@ -1,4 +1,5 @@
 import { Accounts } from './Accounts.ts'
+import { LocationService } from './broker/LocationService.ts'
 import type { SampleLibrary } from './contentRows.ts'
 import { Faults } from './Faults.ts'
 import { PublishedContent } from './PublishedContent.ts'
@@ -26,6 +27,7 @@ export class ContentServerState {
   tourRatings!: Ratings
   /** Reports, bug reports and ratings of the app, as they came. */
   feedback!: Feedback[]
+  locationService!: LocationService
   faults!: Faults
   requests!: LoggedRequest[]
 
@@ -43,6 +45,7 @@ export class ContentServerState {
     this.museumRatings = new Ratings()
     this.tourRatings = new Ratings()
     this.feedback = []
+    this.locationService = new LocationService(this.content)
     this.faults = new Faults()
     this.requests = []
   }

@@ -9,6 +9,7 @@ export function controlRoutes(state: ContentServerState) {
   return new Hono()
     .get('/requests', c => c.json(state.requests))
     .get('/feedback', c => c.json(state.feedback))
+    .get('/events', c => c.json(state.locationService.events))
     .post('/faults', async c => {
       state.faults.add(await c.req.json<Fault>())
       return c.body(null, 204)

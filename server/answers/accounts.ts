@@ -1,3 +1,4 @@
+import { brokerAccountOf } from '../Accounts.ts'
 import type { Request } from './context.ts'
 
 export async function login(c: Request) {
@@ -7,20 +8,15 @@ export async function login(c: Request) {
   if (!account) return c.json({ message: 'Wrong name or password' }, 401)
   if (!account.isActive) return c.json({ valid: 'no' })
 
-  const { userId, clientId, mobileAccess, rabbitPassword } = account
+  const { userId, clientId, mobileAccess } = account
   return c.json({
     valid: 'yes',
     token: accounts.openSession(account),
     mobileAccess,
     clientId,
     userId,
-    // How the visitor's events and suggestions travel; private visits send none.
-    ...(mobileAccess === 'Public' && {
-      morvikClientId: `visitor-${userId}`,
-      rabbitPassword,
-      rabbitQueueNameForConsumption: `suggestions-${userId}`,
-      rabbitExchangeNameForPublishing: 'visits',
-    }),
+    // Private visits tell the location service nothing.
+    ...(mobileAccess === 'Public' && brokerAccountOf(account)),
   })
 }
 
