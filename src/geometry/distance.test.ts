@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { calculateBearing, calculateDistance } from './distance'
+import { calculateBearing, calculateDistance, distance2Points, getRhumbLineBearing } from './distance'
 
 test.each([
   ['a degree along a meridian', [37, 23, 38, 23], 111_189.58],
@@ -31,4 +31,24 @@ test.each([
 
 test('a corner without a number has no bearing', () => {
   expect(() => calculateBearing('null', 0, 0, 0)).toThrow(TypeError)
+})
+
+const at = (latitude: number, longitude: number) => ({ latitude, longitude })
+
+test.each([
+  [at(40, 22), at(40, 22), 0],
+  [at(0, 0), at(0, 1), 111_194.927],
+  [at(60, 0), at(60, 0.00001), 0.556],
+])('from %o to %o it is %d metres', (from, to, metres) => {
+  expect(distance2Points(from, to)).toBe(metres)
+})
+
+test.each([
+  [at(0, 0), at(1, 0), 0],
+  [at(0, 0), at(0, 1), 90],
+  [at(0, 0), at(0, -1), 270],
+  [at(0, 179), at(0, -179), 90],
+  [at(60, 0), at(60.001, 0.002), 45],
+])('from %o to %o the course is %d', (from, to, course) => {
+  expect(getRhumbLineBearing(from, to)).toBeCloseTo(course, 2)
 })

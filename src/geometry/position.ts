@@ -17,3 +17,16 @@ export interface LocationClass extends UserPosition {
   /** Milliseconds since 1970. */
   readonly timestamp: number
 }
+
+const degreesPerMetre = 0.000008998719243599958
+const stepMetres = 0.75
+
+/**
+ * The position one step further in a direction, given in degrees clockwise from north. A degree of longitude counts
+ * as much as one of latitude, so steps to the east and west come out short away from the equator.
+ */
+export function afterStep({ latitude, longitude, floor }: UserPosition, heading: number): UserPosition {
+  const angle = (heading * Math.PI) / 180
+  const step = stepMetres * degreesPerMetre
+  return { latitude: latitude + step * Math.cos(angle), longitude: longitude + step * Math.sin(angle), floor }
+}
