@@ -1,3 +1,4 @@
+import { reportFailure } from '../platform/reportFailure'
 import { integer, type JsonObject, type Reading, text } from './readings'
 import { column, record } from './record'
 
@@ -22,7 +23,15 @@ export class StoredBeaconClass extends record({
   txPower: number,
   limitRssi: number,
 }) {
+  /** A beacon that can't be read is reported and left out: the others still find the visitor. */
   static createBeacons(objects: readonly JsonObject[]) {
-    return objects.map(object => StoredBeaconClass.fromJson(object))
+    return objects.flatMap(object => {
+      try {
+        return StoredBeaconClass.fromJson(object)
+      } catch (failure) {
+        reportFailure('Reading a beacon', failure)
+        return []
+      }
+    })
   }
 }

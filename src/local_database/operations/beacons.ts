@@ -1,7 +1,7 @@
 import { BeaconExhibits } from '../../models/BeaconExhibits'
 import { StoredBeaconClass } from '../../models/StoredBeaconClass'
 import { changeStatements } from '../changeStatements'
-import { exists, queryRecords, write } from '../database'
+import { exists, query, queryRecords, write } from '../database'
 import { type Id, purgeOfMuseum } from '../purges'
 import { publicTable } from '../schema/Table'
 import { currentScope } from '../scope'
@@ -37,7 +37,7 @@ export const beacons = {
   /** The open museum's beacons. */
   async getMuseumBeacons() {
     const { museum } = currentScope()
-    return queryRecords(StoredBeaconClass, sql`SELECT * FROM Beacons WHERE museumId = ${museum}`)
+    return StoredBeaconClass.createBeacons(await query(sql`SELECT * FROM Beacons WHERE museumId = ${museum}`))
   },
 
   async deleteBeaconExhibit() {

@@ -112,9 +112,14 @@ test.each<[string, Fault, string, number]>([
   expect(await lastMuseumUpdate()).toBeNull()
 })
 
-test('beacons that nobody has placed stay out', async () => {
+test('beacons that nobody has placed, or with a number that is none, stay out', async () => {
   await open('1')
-  const body = JSON.stringify([beacon, { ...beacon, id: 2, longitude: 0 }, { ...beacon, id: 3, floor: null }])
+  const body = JSON.stringify([
+    beacon,
+    { ...beacon, id: 2, longitude: 0 },
+    { ...beacon, id: 3, floor: null },
+    { ...beacon, id: 4, limitRssi: 'weak' },
+  ])
   server.state.faults.add({ path: 'beacons/*', body })
   await downloadMuseumData()
   expect(await rowsOf('Beacons', 'id, UUID')).toEqual([{ id: 1, UUID: beacon.UUID.toUpperCase() }])
