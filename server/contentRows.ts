@@ -183,7 +183,8 @@ function* exhibitRows(
     accuracy: exhibit.accuracy,
     latitude: exhibit.place?.latitude ?? null,
     longitude: exhibit.place?.longitude ?? null,
-    floorId: exhibit.floor ?? null,
+    // Outdoors is floor 0, as in a GPS fix: the app finds only exhibits on the visitor's floor.
+    floorId: exhibit.floor ?? (exhibit.place ? 0 : null),
     map: exhibit.floor === undefined ? 'external' : plan ? String(plan.id) : null,
   }
 
