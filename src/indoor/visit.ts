@@ -2,14 +2,18 @@ import { inBackground } from '../platform/reportFailure'
 import type { Selection } from '../storage/selection'
 import { MorvikRabbit } from './link/MorvikRabbit'
 import { clearDataMessage, type UserAction, userActionMessage } from './link/userActions'
+import { indoor } from './positioning/Indoor'
 import { visitEvents } from './visitEvents'
 /**
  * What goes on beside the pages of a visit: finding the visitor, and the link that tells the location service of
  * the visit.
  */
 export const visit = {
-  async startPositioning() {},
-  async stopPositioning() {},
+  /** Finds the visitor in the open museum or city tour from now on. */
+  startPositioning: () => indoor.startIndoorService(),
+
+  /** Takes effect at once, also over a start that still waits. */
+  stopPositioning: () => indoor.stopIndoorService(),
 
   /** Opens the link, and tells the location service that the visitor has entered the open museum. */
   openMuseum: () => openLink({ action: 'Open Museum' }),

@@ -1,4 +1,4 @@
-import { flag, storedValues } from './storedValues'
+import { flag, storedValues, text } from './storedValues'
 
 /** What goes on in the open museum or city tour. */
 export const visitState = storedValues({
@@ -8,4 +8,9 @@ export const visitState = storedValues({
   isSubscribed: flag('sub', ['yes', 'no']),
   /** The open exhibit page was opened from the free tour's suggestions. */
   isFromSuggestions: flag('fromSuggestions', ['yes', 'no']),
+  /** The free tour's position as decimal texts. Read and written through `freeTourPosition`. */
+  latitude: text('lat'),
+  longitude: text('lon'),
+  /** Steps have moved that position since the free tour's plan was last centred on it. */
+  isWalking: flag('walking', ['true', 'false']),
 })

@@ -3,6 +3,9 @@ import { MorvikLocationService } from '../indoor/link/MorvikLocationService'
 import { MorvikRabbit } from '../indoor/link/MorvikRabbit'
 import { OfflineMorvikService } from '../indoor/link/OfflineMorvikService'
 import { compass } from '../indoor/positioning/compass'
+import { exhibitGate } from '../indoor/positioning/exhibitGate'
+import { freeTourPosition } from '../indoor/positioning/freeTourPosition'
+import { indoor } from '../indoor/positioning/Indoor'
 import { visitorPosition } from '../indoor/positioning/visitorPosition'
 import { closeDatabase } from '../local_database/database'
 import { stack } from '../navigation/stack'
@@ -27,6 +30,9 @@ export async function freshApp(stored: Stored = {}): Promise<Phone> {
   resetMuseumDownloads()
   resetDownloads()
   resetPictureCache()
+  indoor.stopIndoorService()
+  exhibitGate.reset()
+  freeTourPosition.reset()
   compass.switchOff()
   visitorPosition.forget()
   OfflineMorvikService.stop()
