@@ -3,4 +3,10 @@
 import { installPackages, runWithBrowser } from './setup.mjs'
 
 installPackages()
-runWithBrowser('npx', ['tsx', 'bench/main.ts', ...process.argv.slice(2)])
+// Node warns of its own mock timers, by which one benchmark moves the time.
+runWithBrowser('npx', [
+  'tsx',
+  '--disable-warning=ExperimentalWarning',
+  'bench/main.ts',
+  ...process.argv.slice(2),
+])
