@@ -1,0 +1,39 @@
+import { type PluginListenerHandle, registerPlugin } from '@capacitor/core'
+
+interface Events {
+  /** About once a second for each beacon in range. */
+  beacon: { uuid: string; major: number; minor: number; rssi: number }
+  /** Degrees clockwise from magnetic north. */
+  heading: { heading: number }
+  /** The bytes are in Base64. */
+  data: { id: string; bytes: string }
+  /** Comes once for each connection, whoever ended it, and also for one that could not be opened. */
+  closed: { id: string }
+}
+
+interface NativeServicesPlugin {
+  /** Ends all ranging, the compass and every connection. A reload of the web view leaves them running. */
+  reset(): Promise<void>
+
+  /** iOS only. */
+  startRanging(options: { uuid: string }): Promise<void>
+  stopRanging(): Promise<void>
+
+  hasCompass(): Promise<{ value: boolean }>
+  startCompass(): Promise<void>
+  stopCompass(): Promise<void>
+
+  /** Opens a TCP connection under an id that the caller has chosen. */
+  connect(options: { id: string; host: string; port: number }): Promise<void>
+  /** Writes keep the order of their calls; one that fails ends the connection. The bytes are in Base64. */
+  write(options: { id: string; bytes: string }): Promise<void>
+  /** What has been written is sent first. Also ends a `connect` that still waits. */
+  close(options: { id: string }): Promise<void>
+
+  addListener<Name extends keyof Events>(
+    name: Name,
+    listener: (event: Events[Name]) => void,
+  ): Promise<PluginListenerHandle>
+}
+
+export const NativeServices = registerPlugin<NativeServicesPlugin>('NativeServices')
