@@ -14,5 +14,7 @@ export async function startPlatform() {
   const browser = browserPlatform()
   if (import.meta.env.PROD && import.meta.env.MODE !== 'test') return installPlatform(browser)
   const { steerable } = await import('./browser/steerablePhone')
-  installPlatform(steerable(browser))
+  const { phone, platform } = steerable(browser)
+  Object.assign(globalThis, { phone })
+  installPlatform(platform)
 }

@@ -1,16 +1,13 @@
-import type {
-  ConnectivityState,
-  DeviceProfile,
-  PermissionName,
-  PermissionState,
-  Platform,
-  Position,
-} from '../platform'
+import type { ConnectivityState, DeviceProfile, PermissionName, PermissionState, Platform } from '../platform'
+import { sightingText } from '../sighting'
 import { Subscribers } from '../subscribers'
+import type { Transmitter } from './signals'
+import { type Standpoint, Walker, type Waypoint } from './Walker'
 
 interface Settings {
   connectivity?: ConnectivityState
-  position?: Position | null
+  place?: Standpoint | null
+  beacons?: Transmitter[]
   isLocationOn?: boolean
   isBluetoothOn?: boolean
   permissions: Partial<Record<'location' | PermissionName, PermissionState>>
@@ -22,15 +19,22 @@ const settingsKey = 'steerable phone'
 const readSettings = (): Settings =>
   JSON.parse(sessionStorage.getItem(settingsKey) ?? '{ "permissions": {}, "device": {} }')
 
+export type SteerablePhone = ReturnType<typeof steerable>['phone']
+
 /**
- * A phone that a tester or a visitor at a desk steers from the browser's console, as `phone`. What it does
- * not set comes from the browser. It is part of development and test builds only.
+ * A stand-in for the phone, which the desk, the journeys and the browser's console steer as `phone`. What is not set
+ * comes from the browser. It is part of development and test builds only.
  */
-export function steerable(browser: Platform): Platform {
+export function steerable(browser: Platform) {
   const connections = new Subscribers<ConnectivityState>()
-  const positions = new Subscribers<Position>()
   const set = readSettings()
   const keep = () => sessionStorage.setItem(settingsKey, JSON.stringify(set))
+  const walker = new Walker(place => {
+    set.place = place
+    keep()
+  })
+  walker.beacons = set.beacons ?? []
+  if (set.place) walker.stand(set.place)
   const asked = {
     shares: [] as string[],
     links: [] as string[],
@@ -45,20 +49,17 @@ export function steerable(browser: Platform): Platform {
       keep()
       void platform.connectivity.state().then(now => connections.tell(now))
     },
-    /** Puts the visitor somewhere; `null`: no position can be had. */
-    stand(place: { latitude: number; longitude: number; accuracy?: number; heading?: number } | null) {
-      set.position = place && {
-        accuracy: 5,
-        altitude: null,
-        heading: null,
-        speed: null,
-        ...place,
-        timestamp: Date.now(),
-      }
+    /** Puts the visitor somewhere, and ends a walk; `null`: no position can be had. */
+    stand: (place: Standpoint | null) => walker.stand(place),
+    /** Starts at the first waypoint and walks on as the clock runs. A pace of 2 is twice as fast. */
+    walk: (route: Waypoint[], pace = 1) => walker.walk(route, pace),
+    /** The beacons that there are to hear. */
+    placeBeacons(beacons: Transmitter[]) {
+      set.beacons = beacons
+      walker.beacons = beacons
       keep()
-      if (set.position) positions.tell(set.position)
     },
-    /** What the visitor answers when the app asks for "location" or "camera". */
+    /** What the visitor answers when the app asks for a permission. */
     answer(permission: keyof typeof set.permissions, state: PermissionState) {
       set.permissions[permission] = state
       keep()
@@ -76,10 +77,13 @@ export function steerable(browser: Platform): Platform {
       set.device = { ...set.device, ...profile }
       keep()
     },
+    /** What is set at this moment. */
+    status: () => ({ ...set, isWalking: walker.isWalking }),
+    /** A value of the app's encrypted store. */
+    stored: (key: string) => browser.encryptedStore.read(key),
     /** What the app has asked of the phone. */
     asked,
   }
-  Object.assign(globalThis, { phone })
 
   const { location, permissions, bluetooth, connectivity, device, app, links, systemSettings } = browser
   const record =
@@ -103,31 +107,49 @@ export function steerable(browser: Platform): Platform {
         }
       },
     },
+    byteStreams: {
+      async open(address, listener) {
+        if (set.connectivity === 'none') throw new Error('No connection')
+        const stream = await browser.byteStreams.open(address, listener)
+        const stop = connections.add(state => {
+          if (state !== 'none') return
+          stop()
+          stream.close()
+        })
+        return stream
+      },
+    },
     location: {
       isServiceOn: async () => set.isLocationOn ?? location.isServiceOn(),
       requestService: async () => set.isLocationOn ?? location.requestService(),
       permission: async () => set.permissions.location ?? location.permission(),
       requestPermission: async () => set.permissions.location ?? location.requestPermission(),
       async position(timeLimitMs) {
-        if (set.position === null) throw new Error('No position')
-        return set.position ?? location.position(timeLimitMs)
+        if (set.place === undefined) return location.position(timeLimitMs)
+        if (!walker.fix || set.isLocationOn === false) throw new Error('No position')
+        return walker.fix
       },
       subscribe(listener) {
-        const isSteered = () => set.position !== undefined
+        const isSteered = () => set.place !== undefined
         const stop = isSteered()
           ? () => {}
           : location.subscribe(position => {
               if (!isSteered()) listener(position)
             })
-        const stopSteered = positions.add(listener)
-        if (set.position) listener(set.position)
+        const tell = () => walker.fix && set.isLocationOn !== false && listener(walker.fix)
+        const stopSteered = walker.fixes.add(tell)
+        tell()
         return () => {
           stop()
           stopSteered()
         }
       },
     },
-    permissions: { request: async name => set.permissions[name] ?? permissions.request(name) },
+    permissions: {
+      // Unlike a browser, the stand-in counts steps.
+      request: async name =>
+        set.permissions[name] ?? (name === 'activity' ? 'granted' : permissions.request(name)),
+    },
     bluetooth: {
       isOn: async () => set.isBluetoothOn ?? bluetooth.isOn(),
       switch: async on => {
@@ -135,6 +157,14 @@ export function steerable(browser: Platform): Platform {
         return true
       },
     },
+    beacons: {
+      subscribe: (uuid, listener) =>
+        walker.sightings.add(sighting => {
+          if (set.isBluetoothOn && sighting.uuid.toLowerCase() === uuid) listener(sightingText(sighting))
+        }),
+    },
+    steps: { subscribe: listener => walker.steps.add(listener) },
+    compass: { isAvailable: async () => true, subscribe: listener => walker.headings.add(listener) },
     device: { ...device, profile: async () => ({ ...(await device.profile()), ...set.device }) },
     app: {
       restart: record('restart', app.restart),
@@ -168,5 +198,5 @@ export function steerable(browser: Platform): Platform {
       },
     },
   }
-  return platform
+  return { phone, platform }
 }
