@@ -5,7 +5,7 @@ import type { Bluetooth } from '../platform'
 let started: Promise<void> | undefined
 
 /** Asks for the permission. After a refusal the next call asks again: the visitor may have changed their mind. */
-const start = () => {
+export const startBluetooth = () => {
   started ??= BleClient.initialize().catch(failure => {
     started = undefined
     throw failure
@@ -20,10 +20,10 @@ const succeeds = (work: Promise<void>) =>
   )
 
 export const phoneBluetooth: Bluetooth = {
-  isOn: async () => (await succeeds(start())) && BleClient.isEnabled(),
+  isOn: async () => (await succeeds(startBluetooth())) && BleClient.isEnabled(),
   async switch(on) {
     if (Capacitor.getPlatform() !== 'android') return false
     // Newer versions of Android let nobody but the visitor switch it off.
-    return succeeds(start().then(() => (on ? BleClient.requestEnable() : BleClient.disable())))
+    return succeeds(startBluetooth().then(() => (on ? BleClient.requestEnable() : BleClient.disable())))
   },
 }

@@ -2,16 +2,20 @@ import { App } from '@capacitor/app'
 import { Capacitor } from '@capacitor/core'
 import { Haptics } from '@capacitor/haptics'
 import { Share } from '@capacitor/share'
+import { BleClient } from '@capacitor-community/bluetooth-le'
 import { KeepAwake } from '@capacitor-community/keep-awake'
+import { CapacitorPedometer } from '@capgo/capacitor-pedometer'
+import { NativeServices } from '@quenvalde/native-services'
 import { browserAudio } from '../browser/audio'
-import { browserByteStreams } from '../browser/byteStreams'
-import { browserPermissions } from '../browser/permissions'
 import { browserPictures } from '../browser/pictures'
-import { browserSensors } from '../browser/sensors'
 import type { Platform } from '../platform'
+import { takeEachStep } from '../reportFailure'
 import { phoneAppStore } from './appStore'
+import { phoneBeacons } from './beacons'
 import { phoneBluetooth } from './bluetooth'
 import { phoneBoxes } from './boxes'
+import { phoneByteStreams } from './byteStreams'
+import { phoneCompass } from './compass'
 import { phoneConnectivity } from './connectivity'
 import { phoneDatabases } from './databases'
 import { phoneDevice } from './device'
@@ -20,6 +24,8 @@ import { phoneFiles } from './files'
 import { phoneLifecycle } from './lifecycle'
 import { phoneLinks } from './links'
 import { phoneLocation } from './location'
+import { phonePermissions } from './permissions'
+import { phoneSteps } from './steps'
 import { phoneSystemSettings } from './systemSettings'
 
 /** iOS lets no app close itself. */
@@ -27,8 +33,18 @@ const leave = async () => {
   if (Capacitor.getPlatform() === 'android') await App.exitApp()
 }
 
+/** A restart of the app only reloads the web view, and leaves the plugins' sensors and connections running. */
+const endNativeWork = () =>
+  takeEachStep('Ending what ran before the restart', [
+    () => NativeServices.reset(),
+    () => CapacitorPedometer.stopMeasurementUpdates(),
+    // The plugin refuses when it has never been started.
+    () => Capacitor.getPlatform() === 'android' && BleClient.stopLEScan().catch(() => {}),
+  ])
+
 /** The services of the Android and iOS shells. */
 export async function phonePlatform(): Promise<Platform> {
+  await endNativeWork()
   return {
     encryptedStore: await phoneEncryptedStore(),
     boxes: phoneBoxes,
@@ -37,12 +53,13 @@ export async function phonePlatform(): Promise<Platform> {
     pictures: browserPictures,
     audio: browserAudio,
     connectivity: await phoneConnectivity(),
-    byteStreams: browserByteStreams,
+    byteStreams: await phoneByteStreams(),
     location: phoneLocation,
-    // The shells hand the web view's own camera request to the system.
-    permissions: browserPermissions,
+    permissions: phonePermissions,
     bluetooth: phoneBluetooth,
-    ...browserSensors,
+    beacons: phoneBeacons,
+    steps: phoneSteps,
+    compass: phoneCompass,
     device: phoneDevice,
     lifecycle: await phoneLifecycle(),
     app: { restart: async () => location.reload(), close: leave, exit: leave },
