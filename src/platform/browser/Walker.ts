@@ -16,7 +16,7 @@ export interface Waypoint extends Standpoint {
 
 const stepMetres = 0.75
 const ticksPerSecond = 2
-const ticksPerFix = 4
+const ticksPerFix = 10
 const headingNoise = 8
 const noiseSeed = 20_240_518
 
