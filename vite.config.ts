@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs'
 import react from '@vitejs/plugin-react'
 import { defineConfig } from 'vite'
 import { serviceWorker } from './scripts/serviceWorker.ts'
+import { startChunks } from './scripts/startChunks.ts'
 
 const { version } = JSON.parse(readFileSync(new URL('package.json', import.meta.url), 'utf8'))
 
@@ -32,6 +33,7 @@ export default defineConfig(({ mode }) => ({
     chunkSizeWarningLimit: 1000,
     rolldownOptions: {
       input: ['index.html', ...(mode === 'test' ? testPages() : [])],
+      output: { codeSplitting: { groups: startChunks } },
       checks: { bundlerTimings: false },
     },
   },

@@ -1,14 +1,27 @@
+/** Milliseconds that the app takes, and that the least work for the same result takes. */
+export interface Times {
+  time: number
+  bare: number
+}
+
+export interface Measure extends Times {
+  ratio: number
+}
+
 /**
- * How many times as long the one takes as the other. Both run in turn, and the middle one of the rounds' ratios
- * counts: what else the computer does meanwhile falls on both.
+ * How many times as long the app takes as the bare work. Each round runs both, so that other load on the computer
+ * slows both alike. The ratio and the two times are each the median of their rounds.
  */
-export async function ratio(rounds: number, round: () => Promise<{ time: number; bare: number }>) {
-  const ratios: number[] = []
-  for (let count = 0; count < rounds; count++) {
-    const { time, bare } = await round()
-    ratios.push(time / bare)
+export async function ratio(rounds: number, round: () => Promise<Times>): Promise<Measure> {
+  const results: Times[] = []
+  for (let count = 0; count < rounds; count++) results.push(await round())
+  const median = (of: (times: Times) => number) =>
+    results.map(of).sort((a, b) => a - b)[Math.floor(rounds / 2)]
+  return {
+    ratio: median(({ time, bare }) => time / bare),
+    time: median(({ time }) => time),
+    bare: median(({ bare }) => bare),
   }
-  return ratios.sort((a, b) => a - b)[Math.floor(rounds / 2)]
 }
 
 /** Milliseconds. */

@@ -18,10 +18,14 @@ inBackground('Opening the database', starting.then(database))
 const drawing = import('./screens/start/drawApp')
 await starting
 
-await Promise.all([openPickers(), loadStoredValues()])
-DirectoryPicker.switchDirectoryPath(await platform.files.documentsDirectory())
+await openPickers()
+const [directory] = await Promise.all([
+  platform.files.documentsDirectory(),
+  loadStoredValues(),
+  S.load(localeOf(LangPicker.currentLanguage)),
+])
+DirectoryPicker.switchDirectoryPath(directory)
 
-await S.load(localeOf(LangPicker.currentLanguage))
 reaction(
   () => LangPicker.currentLanguage,
   code => inBackground('Loading the texts', S.load(localeOf(code))),
@@ -33,8 +37,9 @@ autorun(() => {
 platform.lifecycle.onBack(() => stack.back())
 inBackground('Keeping the screen on', platform.screen.keepOn())
 const { drawApp } = await drawing
-await drawApp(document.getElementById('root')!)
+const splash = await drawApp(document.getElementById('root')!)
 
-// Loaded last: the first page needs nothing of the link.
+// The link to the location service is loaded after the start, which needs nothing of it.
+await splash.closed
 const { OfflineMorvikService } = await import('./indoor/link/OfflineMorvikService')
 OfflineMorvikService.sendOfflineDataPeriodicallyToMorvik()

@@ -82,7 +82,7 @@ test('a second tab says that the first has to be closed, and then goes on', asyn
   await expect(languages(second)).toBeVisible()
 })
 
-test('the first page comes with at most 250 KB of script', async ({ page, context }) => {
+test('the first page comes with at most 250,000 bytes of script', async ({ page, context }) => {
   await page.addInitScript(() =>
     new MutationObserver((_, observer) => {
       if (!document.querySelector('[role="progressbar"]')) return
@@ -103,6 +103,7 @@ test('the first page comes with at most 250 KB of script', async ({ page, contex
     scripts.map(async script => gzipSync(await (await context.request.get(script)).body()).length),
   )
   const size = sizes.reduce((sum, each) => sum + each, 0)
-  expect(size).toBeGreaterThan(100 * 1024)
-  expect(size).toBeLessThanOrEqual(250 * 1024)
+  test.info().annotations.push({ type: 'compressed bytes', description: String(size) })
+  expect(size).toBeGreaterThan(100_000)
+  expect(size).toBeLessThanOrEqual(250_000)
 })

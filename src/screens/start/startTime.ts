@@ -1,0 +1,74 @@
+import { SQLiteProvider } from '../../local_database/SQLiteProvider'
+import { S } from '../../localization/S'
+import { type Entry, stack } from '../../navigation/stack'
+import { inBackground } from '../../platform/reportFailure'
+import { HttpRequests } from '../../services/HttpRequests'
+import { museumList } from '../../services/MuseumList'
+import { ToastMsg } from '../../services/ToastMsg'
+import { session } from '../../storage/session'
+import { isOnline } from '../../transfer/isOnline'
+import { pages } from '../pages'
+import { cleanUp } from './cleanUp'
+import { askForPermission, restartAfterPermission, switchLocationOn } from './locationAtStart'
+
+/** Prepares the app's data, and opens the page that follows the splash. */
+export async function startTime(splash: Entry) {
+  const permission = askForPermission()
+  inBackground('Asking for the location', permission.then(switchLocationOn))
+  const hasConnection = await isOnline()
+  // Offline the stored museums won't change, so they can be read during the clean-up.
+  if (!hasConnection) museumList.fetchMuseums()
+  const [answer, isStocked] = await Promise.all([
+    hasConnection && HttpRequests.testConnectivity(),
+    hasMuseums(),
+    cleanUp(),
+  ])
+  if (answer !== 'ok') return actLikeOffline(splash, isStocked)
+  if (!(await refreshCatalogue())) return void splash.replace(pages['/reloadMuseums']())
+  if (await restartAfterPermission(permission)) return
+  if (session.token === null) splash.replace(pages['/LanguageSelectionUI']())
+  else await goToMuseums()
+}
+
+/** Without the server, the next page depends on what is stored. */
+async function actLikeOffline(splash: Entry, isStocked: boolean) {
+  if (!isStocked) splash.replace(pages['/reloadMuseums']())
+  else if (session.token === null) splash.replace(pages['/login']())
+  else await openMuseumsHome()
+}
+
+async function goToMuseums() {
+  if (!session.isPublic) await HttpRequests.refreshPrivateCatalogue(session.clientId)
+  museumList.resetCounter()
+  await openMuseumsHome()
+}
+
+/** Fetches the catalogue's tables, up to the first request that fails. Answers whether all of them came. */
+async function refreshCatalogue(): Promise<boolean> {
+  for (const fetchTable of [
+    HttpRequests.getAllMuseumDescriptions,
+    HttpRequests.getFirstPhotoOfMuseums,
+    HttpRequests.getAllLanguages,
+    HttpRequests.getLanguagesMuseums,
+    HttpRequests.getAgesMuseums,
+    HttpRequests.getAllAgesWithTranslations,
+    HttpRequests.getAllMuseums,
+  ]) {
+    if ((await fetchTable()) !== 'error') continue
+    if (!(await isOnline())) ToastMsg.show(S.internetRequired)
+    return false
+  }
+  return true
+}
+
+/** Asks for the museums' countries, which are read much faster than the museums themselves. */
+async function hasMuseums(): Promise<boolean> {
+  return (await SQLiteProvider.db.getAllMuseumsCountries()).length > 0
+}
+
+async function openMuseumsHome() {
+  // The museums are read while their page is drawn.
+  museumList.fetchMuseums()
+  await pages['/dwidget'].load()
+  stack.reset(pages['/dwidget']())
+}
