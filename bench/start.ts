@@ -45,7 +45,7 @@ const mayBeginEmpty: Plugin = {
   name: 'may-begin-empty',
   enforce: 'pre',
   resolveId: (source, importer) =>
-    source === './start/SplashScreen' && importer?.endsWith('/pages.ts')
+    source === './SplashScreen' && importer?.endsWith('/drawApp.tsx')
       ? fileURLToPath(new URL('./firstPage.tsx', import.meta.url))
       : undefined,
 }

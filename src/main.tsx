@@ -37,7 +37,7 @@ autorun(() => {
 platform.lifecycle.onBack(() => stack.back())
 inBackground('Keeping the screen on', platform.screen.keepOn())
 const { drawApp } = await drawing
-const splash = await drawApp(document.getElementById('root')!)
+const splash = drawApp(document.getElementById('root')!)
 
 // The link to the location service is loaded after the start, which needs nothing of it.
 await splash.closed

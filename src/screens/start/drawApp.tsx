@@ -1,12 +1,12 @@
 import { createRoot } from 'react-dom/client'
 import { stack } from '../../navigation/stack'
-import { pages } from '../pages'
 import { Splash } from './Splash'
+import { SplashScreen } from './SplashScreen'
 
 /** Draws the app from its first page on, and answers that page's entry. */
-export async function drawApp(root: HTMLElement) {
-  await pages['/'].load()
-  const splash = stack.reset(pages['/']())
+export function drawApp(root: HTMLElement) {
+  // Imported directly: the table of pages would make the first page wait for one more request.
+  const splash = stack.reset(<SplashScreen />)
   createRoot(root).render(<Splash />)
   return splash
 }
