@@ -33,6 +33,11 @@ export default defineConfig(({ mode }) => ({
     chunkSizeWarningLimit: 1000,
     rolldownOptions: {
       input: ['index.html', ...(mode === 'test' ? testPages() : [])],
+      onLog(level, log, print) {
+        // The splash comes with the first script on purpose, and stands in the table of pages for a second try.
+        if (log.code === 'INEFFECTIVE_DYNAMIC_IMPORT' && log.id?.endsWith('SplashScreen.tsx')) return
+        print(level, log)
+      },
       output: { codeSplitting: { groups: startChunks } },
       checks: { bundlerTimings: false },
     },

@@ -1,8 +1,13 @@
 import { expect, test } from 'vitest'
 import { focusOnPlan } from './focusOnPlan'
 
-test.each([320, 500])('a visitor on a floor plan stands in the middle of a box %i pixels high', height => {
-  const place = focusOnPlan({ x: 100, y: 200 }, { width: 400, height })
-  expect(place.x + 100 * place.zoom).toBe(200)
-  expect(place.y + 200 * place.zoom).toBe(height / 2)
-})
+test.each([
+  { point: { x: 100, y: 200 }, height: 320, shift: { x: -50, y: -340 } },
+  { point: { x: 100, y: 200 }, height: 500, shift: { x: -50, y: -250 } },
+  { point: { x: 0, y: 0 }, height: 500, shift: { x: 200, y: 250 } },
+])(
+  'the plan is enlarged, with $point in the middle of a box $height pixels high',
+  ({ point, height, shift }) => {
+    expect(focusOnPlan(point, { width: 400, height })).toEqual({ ...shift, zoom: 2.5 })
+  },
+)

@@ -59,7 +59,6 @@ describe('S', () => {
     vi.doUnmock('./ru_RU')
     expect([S.locale, S.yes]).toEqual(['en_EN', 'Yes'])
     expect(report).toHaveBeenCalledOnce()
-    report.mockRestore()
   })
 })
 

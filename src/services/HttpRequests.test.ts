@@ -11,11 +11,10 @@ test.each([
   ['a list of something else', { body: '[1]' }],
   ['a list of other items', { body: '[{ "title": "No language" }]' }],
 ])('%s leaves the stored catalogue as it was', async (_, fault) => {
-  const report = vi.spyOn(console, 'error').mockReturnValue()
+  vi.spyOn(console, 'error').mockReturnValue()
   await freshApp()
   await put('Languages', { id: 1, name: 'en' })
   server.state.faults.add({ path: 'language/getAll', times: 1, ...fault })
   expect(await HttpRequests.getAllLanguages()).toBe('error')
   expect(await rowsOf('Languages', 'name')).toEqual([{ name: 'en' }])
-  report.mockRestore()
 })

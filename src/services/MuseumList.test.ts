@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { closeDatabase, write } from '../local_database/database'
 import { type Position, platform } from '../platform/platform'
 import { freshApp, type Phone, storeValues } from '../testing/freshApp'
@@ -27,7 +27,6 @@ beforeEach(async () => {
   const nearest = { id: 4, latitude: 40, longitude: 20.5, floor: 1 }
   await store('', far, { id: 2, ...here }, near, nearest, { id: 5 })
 })
-afterEach(() => vi.useRealTimers())
 
 test.each([
   ['the nearest first, and behind them those without a place or floor', {}, '43125'],

@@ -47,6 +47,14 @@ export class MuseumList {
     this.isRead = false
   }
 
+  /** For tests: forgets the museums, the position and a reading that is under way. */
+  reset() {
+    this.lastReading += 1
+    this.isRead = false
+    this.catalogue = undefined
+    this.userPos = null
+  }
+
   private async read() {
     this.lastReading += 1
     const reading = this.lastReading

@@ -64,7 +64,6 @@ test.each<[string, string, string, string, (() => void)?]>([
   expect(stored()).not.toHaveProperty('token')
   expect(stored()).not.toHaveProperty('username')
   expect(JSON.stringify(report.mock.calls)).not.toMatch(/secret|54321|12345/)
-  report.mockRestore()
 })
 
 const fail = (fault: object) => server.state.faults.add({ path: 'user/login', ...fault })

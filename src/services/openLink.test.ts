@@ -1,22 +1,18 @@
 import { beforeEach, expect, test } from 'vitest'
-import { memoryPlatform } from '../platform/memory'
-import { installPlatform } from '../platform/platform'
+import { platform } from '../platform/platform'
+import { freshApp, type Phone } from '../testing/freshApp'
 import { openLink } from './openLink'
 import { toasts } from './ToastMsg'
 
-const { platform, phone } = memoryPlatform()
+let phone: Phone
 /** What no app on the phone takes. */
 let refused: string[] = []
 
-beforeEach(() => {
-  phone.asked.length = 0
+beforeEach(async () => {
+  phone = await freshApp()
   refused = []
-  toasts.hide()
-  const open = platform.links.open
-  installPlatform({
-    ...platform,
-    links: { ...platform.links, open: async url => (await open(url)) && !refused.includes(url) },
-  })
+  const { open } = platform.links
+  platform.links.open = async url => (await open(url)) && !refused.includes(url)
 })
 
 const settled = () => new Promise(resolve => setTimeout(resolve))

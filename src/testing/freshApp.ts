@@ -8,10 +8,14 @@ import { freeTourPosition } from '../indoor/positioning/freeTourPosition'
 import { indoor } from '../indoor/positioning/Indoor'
 import { visitorPosition } from '../indoor/positioning/visitorPosition'
 import { closeDatabase } from '../local_database/database'
+import { S } from '../localization/S'
 import { stack } from '../navigation/stack'
 import { memoryPlatform } from '../platform/memory'
 import { installPlatform } from '../platform/platform'
+import { entering } from '../screens/entrance/entering'
+import { audioPlayerForTours, newAudioPlayer } from '../services/audio'
 import { resetMuseumDownloads } from '../services/content/museumDownload'
+import { museumList } from '../services/MuseumList'
 import { toasts } from '../services/ToastMsg'
 import type { StoreKey } from '../storage/secureStorage'
 import { loadStoredValues } from '../storage/storedValues'
@@ -23,10 +27,19 @@ export type Phone = ReturnType<typeof memoryPlatform>['phone']
 /** Texts of the encrypted store, spelled as the device has them. */
 export type Stored = Partial<Record<StoreKey, string>>
 
-/** The app as after its first start, on a phone of its own that has these values in its encrypted store. */
+/**
+ * The app as after its first start, with its default texts (Greek), on a phone of its own that has these values in
+ * its encrypted store. Every module that keeps state is reset here.
+ */
 export async function freshApp(stored: Stored = {}): Promise<Phone> {
   stack.popUntil(() => false)
   toasts.hide()
+  museumList.reset()
+  entering.isUnderWay = false
+  for (const last of [newAudioPlayer, audioPlayerForTours]) {
+    last.previousAudioPlayer?.dispose()
+    last.previousAudioPlayer = null
+  }
   resetMuseumDownloads()
   resetDownloads()
   resetPictureCache()
@@ -42,6 +55,7 @@ export async function freshApp(stored: Stored = {}): Promise<Phone> {
   const { platform, phone } = memoryPlatform()
   installPlatform(platform)
   await openPickers()
+  await S.load('el_GR')
   DirectoryPicker.switchDirectoryPath('/media')
   await storeValues(phone, stored)
   return phone

@@ -1,15 +1,16 @@
 import { setTimeout as pause } from 'node:timers/promises'
 import { vi } from 'vitest'
 
-const requests = vi.spyOn(globalThis, 'fetch')
+const requests = vi.fn(fetch)
 
 /** Time that tests move. The network keeps its own. */
 export const testClock = {
+  /** The calls of `fetch` since `start()`. */
   requests,
 
   start() {
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
-    requests.mockClear()
+    vi.stubGlobal('fetch', requests.mockReset())
   },
 
   isRequestOnItsWay: () => requests.mock.settledResults.some(({ type }) => type === 'incomplete'),

@@ -19,6 +19,7 @@ export const OfflineMorvikService = {
   stop() {
     clearInterval(timer)
     timer = undefined
+    isRowUnderWay = false
   },
 }
 

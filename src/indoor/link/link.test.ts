@@ -62,8 +62,6 @@ function linkCases(broker: TestBroker) {
   })
   afterEach(() => {
     MorvikRabbit.reset()
-    vi.useRealTimers()
-    reports.mockRestore()
   })
   afterAll(() => broker.kill())
 

@@ -1,16 +1,13 @@
 import { beforeEach, expect, test } from 'vitest'
 import { S } from '../../localization/S'
 import { Stack } from '../../navigation/stack'
-import { memoryPlatform } from '../../platform/memory'
-import { installPlatform } from '../../platform/platform'
 import { toasts } from '../../services/ToastMsg'
+import { freshApp } from '../../testing/freshApp'
 import { isEmail, RegisterScreenState } from './RegisterScreenState'
 
-beforeEach(() => {
-  const { platform, phone } = memoryPlatform()
+beforeEach(async () => {
+  const phone = await freshApp()
   phone.connectivity = 'none'
-  installPlatform(platform)
-  toasts.hide()
 })
 
 function filledIn(changes: Partial<Record<'name' | 'email' | 'password' | 'repeatPassword', string>> = {}) {

@@ -54,7 +54,6 @@ async function arrive({
     await refresh()
   }
   await storeValues(phone, { ...open, staticAgecategoryid: age })
-  toasts.hide()
   stack.reset('home')
 }
 
@@ -192,18 +191,17 @@ test.each([
   await arrive()
   await enterMuseum(host, '1')
   stack.reset('home')
-  const report = vi.spyOn(console, 'error').mockReturnValue()
+  vi.spyOn(console, 'error').mockReturnValue()
   server.state.faults.add({ path, drop: true })
   await enterMuseum(host, '1')
   expect(openPages().at(-1)).toBe(page)
-  report.mockRestore()
 })
 
 test('a city tour goes from the device once the museum that the visitor left it for is there', async () => {
   await arrive({ open: cityTour })
   await put('SyncedMuseums', { museumId: 900, isCityTour: 'cityTour' })
   const release = vi.fn(() => Promise.reject(new Error('no player')))
-  const report = vi.spyOn(console, 'error').mockReturnValue()
+  vi.spyOn(console, 'error').mockReturnValue()
   server.state.faults.add({ path: 'beacons/*', status: 500, times: 1 })
 
   await enterMuseum({ ...host, release }, '1')
@@ -217,7 +215,6 @@ test('a city tour goes from the device once the museum that the visitor left it 
   await enterMuseum(host, '1')
   expect(openPages().at(-1)).toBe('/bottomNav')
   await vi.waitFor(async () => expect(await rowsOf('SyncedMuseums', 'museumId')).toEqual([{ museumId: 1 }]))
-  report.mockRestore()
 })
 
 test('an invitation stays until the visitor is let in, and makes room for the museum', async () => {

@@ -3,9 +3,8 @@ import type { Museum } from '../../models/Museum'
 import { tryOrTell } from '../../services/tryOrTell'
 import { selection } from '../../storage/selection'
 import { chooseContent } from './chooseContent'
+import { entering } from './entering'
 import { type EntryHost, openMuseum } from './openMuseum'
-
-let isEntering = false
 
 /**
  * Leads the visitor into a museum, given by its record or its id. Whoever doesn't get in learns why, and has open
@@ -15,12 +14,12 @@ let isEntering = false
  * visitor has left the host for the museum.
  */
 export async function enterMuseum(host: EntryHost, museum: Museum | string): Promise<boolean> {
-  if (isEntering) return false
-  isEntering = true
+  if (entering.isUnderWay) return false
+  entering.isUnderWay = true
   try {
     return await enter(host, museum)
   } finally {
-    isEntering = false
+    entering.isUnderWay = false
   }
 }
 

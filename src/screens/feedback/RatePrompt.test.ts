@@ -1,5 +1,5 @@
 import { when } from 'mobx'
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { S } from '../../localization/S'
 import { stack } from '../../navigation/stack'
 import { HttpRequests } from '../../services/HttpRequests'
@@ -18,8 +18,6 @@ beforeEach(async () => {
   vi.useFakeTimers({ toFake: ['Date'] })
   vi.spyOn(console, 'error').mockReturnValue()
 })
-
-afterEach(() => void vi.useRealTimers())
 
 const passDays = (days: number) => vi.setSystemTime(Date.now() + days * 24 * 60 * 60 * 1000)
 

@@ -52,5 +52,4 @@ test('a step that fails is reported, and holds nobody in the museum', async () =
   expect(phone.store.get('museum')).toBe('')
   expect(stop).toHaveBeenCalled()
   expect(report).toHaveBeenCalledOnce()
-  vi.restoreAllMocks()
 })

@@ -98,10 +98,10 @@ test('museums that come with a second try are shown', async () => {
   phone = await freshApp(session)
   goOffline()
   expect(await start()).toBe('/reloadMuseums')
+  await vi.waitFor(() => expect(museumList.museums).toEqual([]))
   phone.connect('wifi')
   expect(await start()).toBe('/dwidget')
-  museumList.fetchMuseums()
-  await vi.waitFor(() => expect(museumList.museums).not.toHaveLength(0))
+  await vi.waitFor(() => expect(museumList.museums?.length).toBeGreaterThan(0))
 })
 
 test('the last visit is forgotten, and a step that fails holds up no other', async () => {

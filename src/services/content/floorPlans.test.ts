@@ -1,5 +1,5 @@
 import sharp from 'sharp'
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import type { Fault } from '../../../server/Faults'
 import { S } from '../../localization/S'
 import { RotatedImages } from '../../models/RotatedImages'
@@ -14,15 +14,12 @@ let phone: Phone
 
 const plan = RotatedImages.fromJson({ id: 1, name: 'Ground floor', path: 'plan.png', museumId: 7 })
 
-beforeAll(() => {
+beforeEach(async () => {
   // What browsers have and Node lacks.
   vi.stubGlobal('createImageBitmap', async (file: Blob) => ({
     ...(await sharp(await file.arrayBuffer()).metadata()),
     close() {},
   }))
-})
-beforeEach(async () => {
-  vi.useRealTimers()
   const { accounts } = server.state
   const token = accounts.openSession(accounts.find('guest')!)
   phone = await freshApp({ token, mobileAccess: 'Public', museum: '7' })

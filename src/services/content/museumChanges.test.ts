@@ -100,5 +100,4 @@ test('a change that can not be stored is told, and keeps none of the others', as
   expect(report).toHaveBeenCalledOnce()
   expect(await rowsOf('Exhibits', 'id')).toEqual([{ id: 1 }])
   expect(await rowsOf('Rooms', 'id')).toEqual([{ id: 1 }])
-  report.mockRestore()
 })

@@ -43,7 +43,6 @@ test('a museum comes whole once, and then with what has changed since it was las
   expect(await rowsOf('EDescriptions', 'name')).toEqual([{ name: 'Harbour bell' }, { name: 'Old anchor' }])
   expect(await lastMuseumUpdate()).toBe('2024-05-01 10:01:00')
   expect(await downloadMuseumDataCheck('2024-05-01 10:01:00')).toBe('ok')
-  vi.useRealTimers()
 })
 
 test('its photos and thumbnails follow', async () => {

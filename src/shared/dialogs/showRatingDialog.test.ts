@@ -14,7 +14,6 @@ let phone: Phone
 beforeEach(async () => {
   phone = await freshApp()
   await HttpRequests.login('visitor@example.com', 'visitor')
-  toasts.hide()
   vi.spyOn(console, 'error').mockReturnValue()
 })
 

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { visitEvents } from '../../indoor/visitEvents'
 import { Stack } from '../../navigation/stack'
 import { audioPlayerForTours, newAudioPlayer } from '../../services/audio'
@@ -21,7 +21,6 @@ beforeEach(async () => {
     if ('exhibitId' in told) events.push(`${told.exhibitId}: ${told.action}`)
   })
 })
-afterEach(() => vi.restoreAllMocks())
 
 async function exhibitBar(path: string, onlineUsage = false) {
   const bar = new NewAudioPlayersState(entry, { path, onlineUsage })

@@ -57,5 +57,4 @@ test.each([
   expect(toasts.current).toBeNull()
   await touch(bar)
   expect(toasts.current?.text).toBe(S.internetRequired)
-  toasts.hide()
 })
