@@ -1,5 +1,5 @@
 import { startServer } from '../server/main'
-import { markMissing } from '../src/local_database/filesOfMuseum'
+import { SQLiteProvider } from '../src/local_database/SQLiteProvider'
 import { downloadOfOpenMuseum } from '../src/services/content/museumDownload'
 import { downloadMuseumData } from '../src/services/content/updateMuseum'
 import { HttpRequests } from '../src/services/HttpRequests'
@@ -33,7 +33,7 @@ export async function download() {
 
   const result = await ratio(31, async () => {
     files.contents.clear()
-    await markMissing(largeMuseum, {})
+    await SQLiteProvider.db.withdrawMuseum(largeMuseum)
     asked = []
     const time = await timeOf(() => museumDownload.run())
     if (museumDownload.missing !== 0 || asked.length < 100) throw new Error('The download lacks files')

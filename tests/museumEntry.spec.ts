@@ -97,3 +97,26 @@ test('a museum that can not be had leads back to the museums, and opens when it 
   await expect(page.getByText('Museum is not available')).toBeVisible()
   await expect(museumsHome(page)).toBeVisible()
 })
+
+test('a museum on the device opens in its stored language when the server is slow and then fails', async ({
+  page,
+  server,
+}) => {
+  await arrive(page)
+  const languages = page.getByRole('dialog', { name: houseOfHours })
+  const chooseGerman = async () => {
+    await languages.getByRole('button', { name: 'Deutsch' }).click()
+    await languages.getByRole('button', { name: 'CONTINUE' }).click()
+    await inside(page, houseOfHours)
+  }
+  await tap(page, houseOfHours)
+  await chooseGerman()
+  await leave(page)
+
+  server.state.faults.add({ path: 'checkDates/*', waitMs: 1500, status: 401, times: 1 })
+  server.state.faults.add({ path: 'checkDates/*', status: 401 })
+  await tap(page, houseOfHours)
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible()
+  await expect(languages.getByRole('button')).toHaveText([/Deutsch/, 'CONTINUE', 'CANCEL'])
+  await chooseGerman()
+})

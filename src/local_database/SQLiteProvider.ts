@@ -8,6 +8,7 @@ import { exhibitCodes } from './operations/exhibitCodes'
 import { exhibitLists } from './operations/exhibitLists'
 import { exhibitPage } from './operations/exhibitPage'
 import { favourites } from './operations/favourites'
+import { fileNames } from './operations/fileNames'
 import { museumMarks } from './operations/museumMarks'
 import { museums } from './operations/museums'
 import { privatePurges } from './operations/privatePurges'
@@ -34,6 +35,7 @@ export const SQLiteProvider = {
     ...exhibitPage,
     ...eventQueue,
     ...favourites,
+    ...fileNames,
     ...museumMarks,
     ...museums,
     ...privatePurges,

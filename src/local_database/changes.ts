@@ -5,7 +5,7 @@ import { write } from './database'
 import type { Table } from './schema/Table'
 import type { TableName, tables } from './schema/tables'
 import { currentScope } from './scope'
-import { sql } from './sql'
+import { oneOf, sql } from './sql'
 
 /** The tables whose rows come from the server. */
 export type ChangedTable = {
@@ -25,13 +25,13 @@ export async function applyChanges(
   const { table: choose, museum } = scope
   const table = choose(name)
   const isDeleted = ({ deletedAt }: JsonObject) => deletedAt !== null && deletedAt !== undefined
-  const deletedIds = JSON.stringify(records.filter(isDeleted).map(({ id }) => id))
+  const deletedIds = records.filter(isDeleted).map(({ id }) => id)
   const { rows, failures } = readable(
     records.filter(record => !isDeleted(record)),
     record => newRow(table, record, museum),
   )
   const { create, createOrUpdate } = changeStatements(table)
-  await write(sql`DELETE FROM ${table} WHERE id IN (SELECT value FROM json_each(${deletedIds}))`, {
+  await write(sql`DELETE FROM ${table} WHERE id IN ${oneOf(deletedIds)}`, {
     sql: createsOnly ? create : createOrUpdate,
     each: rows,
   })
@@ -39,8 +39,8 @@ export async function applyChanges(
 }
 
 /**
- * The rows that a list from the server becomes, as they are. A record that can't be read is left out;
- * `failures` has one for each.
+ * The rows that a list from the server becomes, as they are. A record that can't be read is left out:
+ * it stands in `unreadable`, and the reason in `failures`.
  */
 export function readRows(table: Table, records: readonly JsonObject[]) {
   return readable(records, record => readRow(table, record))
@@ -49,14 +49,16 @@ export function readRows(table: Table, records: readonly JsonObject[]) {
 function readable(records: readonly JsonObject[], read: (record: JsonObject) => SqlValue[]) {
   const rows: SqlValue[][] = []
   const failures: unknown[] = []
+  const unreadable: JsonObject[] = []
   for (const record of records) {
     try {
       rows.push(read(record))
     } catch (failure) {
       failures.push(failure)
+      unreadable.push(record)
     }
   }
-  return { rows, failures }
+  return { rows, failures, unreadable }
 }
 
 function newRow(table: Table, record: JsonObject, museum: string | null): SqlValue[] {
@@ -67,11 +69,11 @@ function newRow(table: Table, record: JsonObject, museum: string | null): SqlVal
   return row
 }
 
-/** SQLite would refuse the whole unit for one row with an id that is no whole number. */
+/** SQLite would refuse the whole unit for one row with an id that is no whole number of 64 bits. */
 function readRow(table: Table, record: JsonObject): SqlValue[] {
   const { type, id } = changeStatements(table)
   const row = type.rowOf(record)
-  if (id >= 0 && !/^\d+$/.test(String(row[id]))) {
+  if (id >= 0 && !/^\d{1,18}$/.test(String(row[id]))) {
     throw new TypeError(`${table.name}: a row needs a whole number as its id`)
   }
   return row

@@ -2,39 +2,20 @@ import { expect, test } from 'vitest'
 import { freshApp } from '../testing/freshApp'
 import { put, rowsOf } from '../testing/testDatabase'
 import { privatePurges } from './operations/privatePurges'
-import { deleteOfMuseum } from './purges'
 import { SQLiteProvider } from './SQLiteProvider'
 import { allTables } from './schema/upgrade'
 
-test("only a museum's own rows go, also where they belong to it through another table", async () => {
-  await freshApp({ mobileAccess: 'Public' })
-  await put('Exhibits', { id: 1, museumId: 7 }, { id: 2, museumId: 8 })
-  await put('PrivateExhibits', { id: 1, museumId: 7 })
-  await put('TDescriptions', { tourId: 3, museumId: 7 }, { tourId: 4, museumId: 8 })
-  await put('TourExhibits', { toursId: 3 }, { toursId: 3 }, { toursId: 4 })
-  expect([await deleteOfMuseum('Exhibits', '7'), await deleteOfMuseum('TourExhibits', 7)]).toEqual([1, 2])
-  expect(await rowsOf('PrivateExhibits', 'id')).toEqual([{ id: 1 }])
-  expect(await rowsOf('TourExhibits', 'toursId')).toEqual([{ toursId: 4 }])
-})
-
 test.each([
-  ['goes when the register has only the city tour', 'Public', [{ museumId: 7, isCityTour: 'cityTour' }], 1],
-  [
-    'stays when it is a downloaded museum too',
-    'Public',
-    [
-      { museumId: 7, isCityTour: 'cityTour' },
-      { museumId: 7, isCityTour: null },
-    ],
-    0,
-  ],
-  ['of a private account goes, since only public museums are registered', 'Private', [{ museumId: 7 }], 1],
-])("a city tour's content %s", async (_, mobileAccess, register, deleted) => {
-  await freshApp({ mobileAccess })
-  await put('SyncedMuseums', ...register)
+  ['goes when the register has only the city tour', ['cityTour'], 0],
+  ['stays when it is a downloaded museum too, but for the private twins', ['cityTour', null], 1],
+])("a city tour's content %s", async (_, register, kept) => {
+  await freshApp()
+  await put('SyncedMuseums', ...register.map(isCityTour => ({ museumId: 7, isCityTour })))
   await put('Exhibits', { id: 1, museumId: 7 })
   await put('PrivateExhibits', { id: 1, museumId: 7 })
-  expect(await SQLiteProvider.db.deleteAllFromExhibits(7, { isCityTour: true })).toBe(deleted)
+  await SQLiteProvider.db.deleteCityTourRows(7)
+  expect(await rowsOf('Exhibits')).toHaveLength(kept)
+  expect(await rowsOf('PrivateExhibits')).toEqual([])
 })
 
 test('private photos go with their files, but for files that other content names', async () => {

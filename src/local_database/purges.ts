@@ -6,7 +6,6 @@ import { query, write } from './database'
 import { type ChooseTable, privateTable, publicTable } from './schema/Table'
 import type { TableName } from './schema/tables'
 import { allTables } from './schema/upgrade'
-import { currentScope } from './scope'
 import { sql } from './sql'
 
 export type Id = string | number
@@ -17,31 +16,12 @@ export interface MuseumPurge {
    * museum itself, since its content would go with them.
    */
   isCityTour?: boolean
-  /** The rows of every account go, not only those of the one in use. */
-  inBothTwins?: boolean
 }
 
-/** Deletes a museum's rows of one table, in the tables that the account uses; answers how many. */
-export async function deleteOfMuseum(
-  name: TableName,
-  museumId: Id,
-  options: MuseumPurge = {},
-  own?: ChooseTable,
-): Promise<number> {
-  const twins = twinsOf(options, own)
-  const { changes } = await write(...twins.map(choose => purgeOfMuseum(choose, name, museumId, options)))
-  return changes
-}
+/** The public tables, and their twins for private use. */
+export const twins: readonly ChooseTable[] = [publicTable, privateTable]
 
-/** The tables that a purge empties: both twins, or those of one account, which is the one in use unless it is given. */
-export function twinsOf({ inBothTwins }: MuseumPurge, own?: ChooseTable): ChooseTable[] {
-  return inBothTwins ? [publicTable, privateTable] : [own ?? currentScope().table]
-}
-
-/**
- * The statement for it. Rooms and tour descriptions are purged after the tables that belong to a museum
- * through them.
- */
+/** The statement that deletes a museum's rows of one table. */
 export function purgeOfMuseum(
   choose: ChooseTable,
   name: TableName,
@@ -73,13 +53,20 @@ export function isOfMuseum(
   return sql`${isNamed} ${isFree}`
 }
 
+/** The condition for a public museum's photos after the first, which is the one that the catalogue shows. */
+export const isFurtherPhoto = (museumId: Id) =>
+  sql`museumId = ${museumId} AND id > (SELECT min(id) FROM Museumphotos WHERE museumId = ${museumId})`
+
 /** Column names come from the table descriptions only. */
 const column = (name: string): SqlStatement => ({ sql: name })
 
 /** Empties the private twin of a table, after deleting the files that only its rows name. */
 export async function deletePrivate(name: TableName): Promise<number> {
   const table = privateTable(name)
-  if (table.description.media) await deletePrivateFiles(name)
+  const { media } = table.description
+  // First, so that an interrupted purge leaves no row that calls a deleted file saved.
+  if (media?.isTracked) await write(sql`UPDATE ${table} SET hasBeenSaved = 'no'`)
+  if (media) await deletePrivateFiles(name)
   const { changes } = await write(sql`DELETE FROM ${table}`)
   return changes
 }

@@ -24,3 +24,16 @@ export function sql(
   }
   return { sql: statement, values }
 }
+
+/** A list of any length as one bound value, for the right side of an IN. */
+export const oneOf = (values: readonly unknown[]) =>
+  sql`(SELECT value FROM json_each(${JSON.stringify(values)}))`
+
+/** Several selects as one compound select. */
+export const joined = (
+  selects: readonly SqlStatement[],
+  by: 'UNION' | 'UNION ALL' | 'EXCEPT',
+): SqlStatement => ({
+  sql: selects.map(select => select.sql).join(` ${by} `),
+  values: selects.flatMap(select => select.values ?? []),
+})

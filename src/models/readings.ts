@@ -29,8 +29,9 @@ export const textForm: Reading<string> = value => (typeof value === 'string' ? v
 export const realTextForm: Reading<string> = value =>
   typeof value === 'number' ? realText(value) : textForm(value, {})
 
+/** `textForm` stores an absent value as "null", and a join can hand that to a record that reads a number there. */
 function absent(value: unknown, expected: string): null {
-  if (value === null || value === undefined) return null
+  if (value === null || value === undefined || value === 'null') return null
   throw new TypeError(`expected ${expected}, not ${written(value)}`)
 }
 

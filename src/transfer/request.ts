@@ -37,9 +37,10 @@ export async function request(address: string, options: RequestOptions = {}): Pr
 const endOf = (signal: AbortSignal) =>
   new Promise<never>((_, reject) => signal.addEventListener('abort', () => reject(signal.reason)))
 
-/** Values that become segments of an address. */
+/** Values that become segments of an address. Colons, which a path may hold, stay: the server's moments have them. */
 export const segments = (...values: readonly (string | number | null)[]) =>
-  values.map(value => encodeURIComponent(String(value))).join('/')
+  // encodeURIComponent throws on half a surrogate pair.
+  values.map(value => encodeURIComponent(String(value).toWellFormed()).replaceAll('%3A', ':')).join('/')
 
 export const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value)

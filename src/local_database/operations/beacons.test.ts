@@ -13,9 +13,8 @@ function beacon(id: number, museumId: number) {
 
 test('the open museum’s beacons are replaced, and a stored one of another museum stays', async () => {
   await freshApp({ museum: '7' })
-  await db.createMuseumBeacons([beacon(1, 7), beacon(2, 8)])
-  expect(await db.deleteAllMuseumBeacons()).toBe(1)
-  await db.createMuseumBeacons([beacon(3, 7), beacon(2, 7)])
+  await db.replaceMuseumBeacons([beacon(1, 7), beacon(2, 8)])
+  await db.replaceMuseumBeacons([beacon(3, 7), beacon(2, 7)])
   expect(await rowsOf('Beacons', 'id, museumId, UUID, txPower')).toEqual([
     { id: 2, museumId: 8, UUID: 'A1', txPower: -59 },
     { id: 3, museumId: 7, UUID: 'A1', txPower: -59 },

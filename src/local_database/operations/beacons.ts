@@ -2,23 +2,20 @@ import { BeaconExhibits } from '../../models/BeaconExhibits'
 import { StoredBeaconClass } from '../../models/StoredBeaconClass'
 import { changeStatements } from '../changeStatements'
 import { exists, query, queryRecords, write } from '../database'
-import { type Id, purgeOfMuseum } from '../purges'
+import type { Id } from '../purges'
 import { publicTable } from '../schema/Table'
 import { currentScope } from '../scope'
 import { sql } from '../sql'
 
 /** The beacons of museums, and the exhibits that they have announced. */
 export const beacons = {
-  async createMuseumBeacons(beacons: readonly StoredBeaconClass[]) {
+  /** Puts these beacons in the place of the open museum's, as one unit. */
+  async replaceMuseumBeacons(beacons: readonly StoredBeaconClass[], { museum } = currentScope()) {
     const { create } = changeStatements(publicTable('Beacons'))
-    await write({ sql: create, each: beacons.map(beacon => Object.values(beacon.toJson())) })
-  },
-
-  /** Deletes the open museum's beacons; answers how many. */
-  async deleteAllMuseumBeacons({ museum } = currentScope()) {
-    if (museum === null) return 0
-    const { changes } = await write(purgeOfMuseum(publicTable, 'Beacons', museum))
-    return changes
+    await write(sql`DELETE FROM Beacons WHERE museumId = ${museum}`, {
+      sql: create,
+      each: beacons.map(beacon => Object.values(beacon.toJson())),
+    })
   },
 
   /** Deletes the beacons of museums that the public catalogue does not have. An empty one tells nothing. */

@@ -74,3 +74,24 @@ test('public photos are added, private ones replaced with their files', async ()
     { id: 2, name: null },
   ])
 })
+
+test.each([
+  ['among readable ones', [{ id: 2, name: 'New' }], ['Stored', 'New']],
+  ['as the only one', [], ['Stored']],
+])('an item that can’t be read keeps its stored row, %s', async (_, others, names) => {
+  await freshApp()
+  await put('Museums', { id: 1, name: 'Stored' }, { id: 2, name: 'Old' }, { id: 3, name: 'Closed' })
+  await db.replaceCatalogue('Museums', [{ id: 1, name: 'Sent', zipCode: 54621 }, ...others])
+  expect(await rowsOf('Museums', 'name')).toEqual(names.map(name => ({ name })))
+})
+
+test('an age category that can’t be read keeps its stored name', async () => {
+  await freshApp()
+  const [english, german] = ['en', 'de'].map(language => ({ agecategoryId: 1, language }))
+  await put('Ages', { ...english, name: 'Children' }, { ...german, name: 'Alt' })
+  await db.replaceCatalogue('Ages', [
+    { ...english, name: 1 },
+    { ...german, name: 'Kinder' },
+  ])
+  expect(await rowsOf('Ages', 'name')).toEqual([{ name: 'Children' }, { name: 'Kinder' }])
+})

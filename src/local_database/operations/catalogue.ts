@@ -3,10 +3,10 @@ import type { SqlStatement } from '../../platform/platform'
 import { reportFailure } from '../../platform/reportFailure'
 import { changeStatements } from '../changeStatements'
 import { readRows } from '../changes'
-import { write } from '../database'
+import { exists, write } from '../database'
 import { deletePrivateFiles } from '../purges'
 import { allTables } from '../schema/upgrade'
-import { sql } from '../sql'
+import { oneOf, sql } from '../sql'
 
 type WithTwin = 'Museums' | 'MuseumDescriptions' | 'Museumphotos' | 'LanguagesMuseums' | 'AgesMuseums'
 /** The tables that the server's lists of all museums fill. */
@@ -16,20 +16,21 @@ export type CatalogueTable = WithTwin | `Private${WithTwin}` | 'Languages' | 'Ag
 export const catalogue = {
   /**
    * Replaces one table by the server's list, as one unit. Of two items with one id the first is stored. One that
-   * can't be read is left out, but a list of which nothing can be read replaces nothing.
+   * can't be read keeps its stored row. A list in which nothing can be read or recognised replaces nothing.
    */
   async replaceCatalogue(name: CatalogueTable, items: readonly JsonObject[]) {
     const table = allTables.find(table => table.name === name)!
     const offered = name === 'Museums' ? items.filter(item => !isDeleted(item)) : items
-    const { rows, failures } = readRows(table, offered)
+    const { rows, failures, unreadable } = readRows(table, offered)
+    const isKept = isRowOf(name, unreadable)
     if (failures.length > 0) {
-      if (rows.length === 0) throw failures[0]
+      if (rows.length === 0 && !(await exists(sql`SELECT 1 FROM ${table} WHERE ${isKept}`))) throw failures[0]
       reportFailure(`Reading ${failures.length} of ${items.length} items for ${name}`, failures[0])
     }
     if (name === 'PrivateMuseumphotos') await deletePrivateFiles('Museumphotos', items)
     await write(
       // The list has one photo a museum, and the table also the other photos of downloaded museums.
-      ...(name === 'Museumphotos' ? [] : [sql`DELETE FROM ${table}`]),
+      ...(name === 'Museumphotos' ? [] : [sql`DELETE FROM ${table} WHERE (${isKept}) IS NOT 1`]),
       { sql: changeStatements(table).create, each: rows },
       ...(name === 'Ages' ? [withoutSameNames] : []),
       ...(name === 'Museums' ? [withoutFavourites(items.filter(isDeleted))] : []),
@@ -39,10 +40,16 @@ export const catalogue = {
 
 const isDeleted = ({ deletedAt }: JsonObject) => String(deletedAt ?? null) !== 'null'
 
+/** The condition for the stored rows of these items. Age categories come without an id. */
+function isRowOf(name: CatalogueTable, items: readonly JsonObject[]): SqlStatement {
+  if (name !== 'Ages') return sql`id IN ${oneOf(items.map(({ id }) => id))}`
+  const keys = items.map(({ agecategoryId, language }) => `${agecategoryId}/${language}`)
+  return sql`agecategoryId || '/' || language IN ${oneOf(keys)}`
+}
+
 /** A name may stand once in each language. */
 const withoutSameNames = sql`DELETE FROM Ages WHERE id NOT IN (SELECT min(id) FROM Ages GROUP BY name, language)`
 
 function withoutFavourites(museums: readonly JsonObject[]): SqlStatement {
-  const ids = JSON.stringify(museums.map(({ id }) => id))
-  return sql`DELETE FROM FavoritesMuseums WHERE museumId IN (SELECT value FROM json_each(${ids}))`
+  return sql`DELETE FROM FavoritesMuseums WHERE museumId IN ${oneOf(museums.map(({ id }) => id))}`
 }

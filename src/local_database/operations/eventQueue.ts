@@ -25,13 +25,14 @@ export const eventQueue = {
     await write(sql`DELETE FROM OfflineMorvikData WHERE id = ${id}`)
   },
 
-  /** Forgets the whole queue when its oldest message is older than a week. */
+  /** Forgets the whole queue when the first message that has a timestamp is older than a week. */
   async checkOfflineDataIfAreTooOld(): Promise<void> {
-    const [oldest] = (await eventQueue.getOfflineData()) ?? []
-    if (!oldest) return
-    const { timestamp } = readMessage(oldest.data)?.data ?? {}
-    const age = Date.now() - Number.parseInt(String(timestamp), 10)
-    if (age > oldestAgeMs) await write(sql`DELETE FROM OfflineMorvikData`)
+    for (const { data } of await query(sql`SELECT data FROM OfflineMorvikData ORDER BY id`)) {
+      const timestamp = Number.parseInt(String(readMessage(String(data))?.data?.timestamp), 10)
+      if (Number.isNaN(timestamp)) continue
+      if (Date.now() - timestamp > oldestAgeMs) await write(sql`DELETE FROM OfflineMorvikData`)
+      return
+    }
   },
 }
 

@@ -5,17 +5,17 @@ import type { Id } from '../purges'
 import { currentScope } from '../scope'
 import { sql } from '../sql'
 
-/** Exhibits by what a visitor types, scans or touches, and by their beacons. */
+/** Exhibits by what a visitor types, scans or touches, and by their beacons. A code stored as "null" is none. */
 export const exhibitCodes = {
   /** The id of the open museum's exhibit with this id, QR text or NFC text; null when it has none. */
   getExhibitId: (exhibitId: Id) => idWhere(sql`id = ${exhibitId}`),
-  getExhibitIdByCustomCode: (code: Id) => idWhere(sql`qrCustom = ${code}`),
-  getExhibitIdByCustomNFC: (code: Id) => idWhere(sql`nfc = ${code}`),
+  getExhibitIdByCustomCode: (code: Id) => idWhere(sql`nullif(qrCustom, 'null') = ${code}`),
+  getExhibitIdByCustomNFC: (code: Id) => idWhere(sql`nullif(nfc, 'null') = ${code}`),
 
   /** A list of one record that has its `code` only. */
   getExhibitCodeById: (exhibitId: Id) => exhibitsWhere(sql`id = ${exhibitId}`, sql`code`),
   getExhibitWithCodeByMuseumId: (museumId: Id, code: string) =>
-    exhibitsWhere(sql`museumId = ${museumId} AND code = ${code}`),
+    exhibitsWhere(sql`museumId = ${museumId} AND nullif(code, 'null') = ${code}`),
   async getAllExhibitsByMuseumAndBeaconId(beaconId: Id) {
     const { museum } = currentScope()
     return exhibitsWhere(sql`beaconId = ${beaconId} AND museumId = ${museum}`)

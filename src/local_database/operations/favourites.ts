@@ -5,7 +5,7 @@ import { exists, insertedId, queryRecords, write } from '../database'
 import type { Id } from '../purges'
 import { publicTable } from '../schema/Table'
 import { currentScope } from '../scope'
-import { sql } from '../sql'
+import { oneOf, sql } from '../sql'
 import { describedExhibits } from './exhibitLists'
 import { namedMuseums } from './museums'
 
@@ -56,9 +56,13 @@ export const favourites = {
   deleteFavTour: (tourId: Id) => remove('FavoritesTours', tourId),
   deleteFavMuseum: (museumId: Id) => remove('FavoritesMuseums', museumId),
 
-  /** Forgets a museum's favourites; answers how many there were. */
-  deleteAllFromFavoritesExhibits: (museumId: Id) => removeOfMuseum('FavoritesExhibits', museumId),
-  deleteAllFromFavoritesTours: (museumId: Id) => removeOfMuseum('FavoritesTours', museumId),
+  /** Forgets the favourites among exhibits or tours that the server has deleted. */
+  async deleteFavExhibits(exhibitIds: readonly unknown[]) {
+    await write(sql`DELETE FROM FavoritesExhibits WHERE exhibitId IN ${oneOf(exhibitIds)}`)
+  },
+  async deleteFavTours(tourIds: readonly unknown[]) {
+    await write(sql`DELETE FROM FavoritesTours WHERE tourId IN ${oneOf(tourIds)}`)
+  },
 
   /** The open museum's favourite exhibits. */
   async getAllFavExhibitsByMuseumId() {
@@ -111,8 +115,4 @@ async function add<K extends Kind>(
 
 async function remove(kind: Kind, id: Id): Promise<void> {
   await write(sql`DELETE FROM ${publicTable(kind)} WHERE ${{ sql: kinds[kind] }} = ${id}`)
-}
-
-async function removeOfMuseum(kind: Kind, museumId: Id): Promise<number> {
-  return (await write(sql`DELETE FROM ${publicTable(kind)} WHERE museumId = ${museumId}`)).changes
 }

@@ -2,7 +2,6 @@ import { beforeEach, describe, expect, test } from 'vitest'
 import { selection } from '../../storage/selection'
 import { freshApp } from '../../testing/freshApp'
 import { put, rowsOf } from '../../testing/testDatabase'
-import { filesOfMuseum } from '../filesOfMuseum'
 import { SQLiteProvider } from '../SQLiteProvider'
 
 const { db } = SQLiteProvider
@@ -197,8 +196,30 @@ describe('tours', () => {
 
   test('a city tour finds its recordings through its bare description', async () => {
     await put('TourAudios', { tourId: 9, path: 'walk.mp3' })
-    expect(await filesOfMuseum(70)).toEqual([])
+    expect(await db.getFilesOfMuseum(70)).toEqual([])
     await db.createTourDescForCityTour('9', '70')
-    expect(await filesOfMuseum(70)).toEqual(['walk.mp3'])
+    expect(await db.getFilesOfMuseum(70)).toEqual(['walk.mp3'])
   })
+})
+
+test('an exhibit without a position or a place in the tour stays in the lists, with the others', async () => {
+  const text = { museumId: 7, language: 'en', visitorAgeCategoriesId: 3 }
+  await db.applyChanges('Exhibits', [{ id: 15, museumId: 7 }])
+  await db.applyChanges('EDescriptions', [{ ...text, id: 150, exhibitId: 15, name: 'Echo' }])
+  await db.applyChanges('TourExhibits', [{ id: 9, toursId: 4, exhibitsId: 15, language: 'en' }])
+  for (const list of [
+    await db.getAllExhibitsDescByMuseumId(7),
+    await db.getIncomingExhibitsDescByMuseumId(7, [12, 13, 15]),
+    await db.getAllExhibitsByTourAndMuseumId(7, 4),
+  ]) {
+    expect(list).toHaveLength(3)
+    expect(list.find(({ name }) => name === 'Echo')).toMatchObject({ latitude: null, rowindex: null })
+  }
+})
+
+test('the code "null" finds no exhibit that has no code', async () => {
+  await db.applyChanges('Exhibits', [{ id: 15, museumId: 7, code: 'null' }])
+  expect(await db.getExhibitIdByCustomCode('null')).toBeNull()
+  expect(await db.getExhibitIdByCustomNFC('null')).toBeNull()
+  expect(await db.getExhibitWithCodeByMuseumId(7, 'null')).toEqual([])
 })

@@ -1,39 +1,83 @@
+import type { SqlStatement } from '../../platform/platform'
 import { write } from '../database'
-import { deleteOfMuseum, type Id, type MuseumPurge } from '../purges'
-import { type ChooseTable, publicTable } from '../schema/Table'
+import { type Id, isFurtherPhoto, isOfMuseum, type MuseumPurge, purgeOfMuseum, twins } from '../purges'
 import type { TableName } from '../schema/tables'
 import { sql } from '../sql'
+import { beforeEverything } from './register'
 
-const purgeOf = (name: TableName, own?: ChooseTable) => (museumId: Id, purge?: MuseumPurge) =>
-  deleteOfMuseum(name, museumId, purge, own)
+/** `TourAudios` and `TourExhibits` are found through `TDescriptions`, which therefore goes later. */
+const cityTourTables: readonly TableName[] = [
+  'TourAudios',
+  'TourExhibits',
+  'Tours',
+  'EPCaptions',
+  'HashTags',
+  'HashTagsExhibits',
+  'Ephotos',
+  'EAudios',
+  'Exhibits',
+  'EDescriptions',
+  'TDescriptions',
+]
+
+/** `RoomExhibits` is found through `Rooms`, which therefore goes later. */
+const museumTables: readonly TableName[] = [
+  ...cityTourTables,
+  'Beacons',
+  'Images',
+  'RoomExhibits',
+  'Rooms',
+  'FavoritesExhibits',
+  'FavoritesTours',
+  'SyncedMuseums',
+]
+
+const cityTour: MuseumPurge = { isCityTour: true }
 
 /**
- * Deletes a museum's rows of one table; each answers how many. The stops and audio files of tours are found
- * through `TDescriptions` and the exhibits of rooms through `Rooms`, which therefore go later. Media files stay.
+ * The database's part in deleting a museum or a city tour, for every account. Each operation is one transaction.
+ * The files are deleted between a `withdraw...` and its `delete...Rows`, while the rows still name them.
  */
 export const purgesOfMuseum = {
-  deleteAllFromExhibits: purgeOf('Exhibits'),
-  deleteAllFromEDescriptions: purgeOf('EDescriptions'),
-  deleteAllFromEPCaption: purgeOf('EPCaptions'),
-  deleteAllFromEAudios: purgeOf('EAudios'),
-  deleteAllFromEPhotos: purgeOf('Ephotos'),
-  deleteAllFromHashTags: purgeOf('HashTags'),
-  deleteAllFromHashTagsExhibits: purgeOf('HashTagsExhibits'),
-  deleteAllFromImages: purgeOf('Images'),
-  deleteAllFromTours: purgeOf('Tours'),
-  deleteAllFromTourExhibits: purgeOf('TourExhibits'),
-  deleteAllFromTourAudios: purgeOf('TourAudios'),
-  deleteAllFromTDescriptions: purgeOf('TDescriptions'),
-  // Of these the public rows go, whatever account is in use.
-  deleteAllFromBeacons: purgeOf('Beacons', publicTable),
-  deleteAllFromRoomExhibits: purgeOf('RoomExhibits', publicTable),
-  deleteAllFromRooms: purgeOf('Rooms', publicTable),
-
-  /** Deletes the one photo that is named. */
-  async deleteMuseumPhotosExceptOne(museumId: Id, photoId: number) {
-    const { changes } = await write(
-      sql`DELETE FROM Museumphotos WHERE museumId = ${museumId} AND id = ${photoId}`,
+  /** The museum's files count as missing, and its next update asks for everything. */
+  async withdrawMuseum(museumId: Id) {
+    await write(
+      ...markMissing(museumTables, museumId),
+      sql`UPDATE SyncedMuseums SET lastSync = ${beforeEverything}
+        WHERE museumId = ${museumId} AND isCityTour IS NOT 'cityTour'`,
     )
-    return changes
+  },
+
+  /** The museum stays in the catalogue, with its first photo. */
+  async deleteMuseumRows(museumId: Id) {
+    await write(
+      ...purge(museumTables, museumId),
+      sql`DELETE FROM Museumphotos WHERE ${isFurtherPhoto(museumId)}`,
+    )
+  },
+
+  /** The city tour's files count as missing. */
+  async withdrawCityTour(tourId: Id) {
+    await write(...markMissing(cityTourTables, tourId, cityTour))
+  },
+
+  async deleteCityTourRows(tourId: Id) {
+    await write(
+      ...purge(cityTourTables, tourId, cityTour),
+      sql`DELETE FROM SyncedMuseums WHERE museumId = ${tourId} AND isCityTour = 'cityTour'`,
+    )
   },
 }
+
+const purge = (names: readonly TableName[], museumId: Id, options?: MuseumPurge): SqlStatement[] =>
+  twins.flatMap(choose => names.map(name => purgeOfMuseum(choose, name, museumId, options)))
+
+const markMissing = (names: readonly TableName[], museumId: Id, options?: MuseumPurge): SqlStatement[] =>
+  twins.flatMap(choose =>
+    names
+      .filter(name => choose(name).description.media?.isTracked)
+      .map(
+        name =>
+          sql`UPDATE ${choose(name)} SET hasBeenSaved = 'no' WHERE ${isOfMuseum(choose, name, museumId, options)}`,
+      ),
+  )

@@ -4,6 +4,9 @@ import type { Id } from '../purges'
 import { currentScope } from '../scope'
 import { sql } from '../sql'
 
+/** The `lastSync` since which everything counts as changed. */
+export const beforeEverything = '0000-00-00 00:00:00'
+
 /**
  * The register of the museums and city tours on the device: a row for each language and age category. For a
  * city tour, `museumId` is the id that its content is stored under.
@@ -37,10 +40,6 @@ export const register = {
         AND ageCategory = ${ageCategory} AND isCityTour IS ${isCityTour}`,
       insertion(museum),
     )
-  },
-
-  async deleteAllFromSyncedMuseums(museumId: Id): Promise<number> {
-    return (await write(sql`DELETE FROM SyncedMuseums WHERE museumId = ${museumId}`)).changes
   },
 
   /** Each museum and city tour on the device, as its name with its id. */

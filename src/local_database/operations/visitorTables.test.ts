@@ -70,9 +70,6 @@ describe('favourites', () => {
       { id: '1', exhibitId: '12', name: 'Owl', latitude: '38.0' },
     ])
     expect(await db.getAllFavToursByMuseumId()).toMatchObject([{ tourId: '4', name: 'Birds' }])
-    expect([await db.deleteAllFromFavoritesExhibits(7), await db.deleteAllFromFavoritesTours(7)]).toEqual([
-      1, 1,
-    ])
   })
 
   test('a city tour keeps its own texts', async () => {
@@ -125,7 +122,7 @@ test('the register tells when, in which languages and for whom a museum is on th
   expect(await db.getAgesByLanguage('gr')).toEqual([1])
   expect(await db.getDistinctSyncedMuseums()).toEqual([{ 'Sea Roads': 7 }, { Harbour: 70 }])
   expect(await db.getAllCityTours()).toMatchObject([{ museumId: '70' }])
-  expect(await db.deleteAllFromSyncedMuseums(7)).toBe(2)
+  await db.deleteMuseumRows(7)
   // The museum with the id of the city tour comes to the device too.
   for (const lastSync of ['2026-05-03', '2026-05-04']) {
     await db.replaceMuseumAtSynced(new SyncedMuseum({ ...museum, museumId: '70', lastSync }))
@@ -156,5 +153,12 @@ describe('the queue of events', () => {
     await db.createOfflineData(message('new', Date.now()))
     await db.checkOfflineDataIfAreTooOld()
     expect(await rowsOf('OfflineMorvikData')).toHaveLength(kept)
+  })
+
+  test('is as old as its first message that has a timestamp', async () => {
+    await db.createOfflineData({ thingID: 'q', data: {} })
+    await db.createOfflineData(message('old', Date.now() - week - 1000))
+    await db.checkOfflineDataIfAreTooOld()
+    expect(await rowsOf('OfflineMorvikData')).toEqual([])
   })
 })

@@ -3,15 +3,14 @@ import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { currentScope, type Scope } from '../../local_database/scope'
 import { S } from '../../localization/S'
 import { type Entry, refuseBack } from '../../navigation/stack'
-import { inBackground, reportFailure } from '../../platform/reportFailure'
-import { deleteAllCityTourData, deleteAllFileData } from '../../services/content/deleteCityTourData'
+import { inBackground, reportFailure, takeEachStep } from '../../platform/reportFailure'
+import { deleteAllCityTourData } from '../../services/content/deleteCityTourData'
 import type { MuseumFailure } from '../../services/content/museumChanges'
 import {
   downloadMuseumData,
   downloadMuseumDataCheck,
   lastMuseumUpdate,
 } from '../../services/content/updateMuseum'
-import { HttpRequests } from '../../services/HttpRequests'
 import { ask } from '../../shared/dialogs/QuestionDialog'
 import { failLoading } from '../../shared/failLoading'
 import { selection } from '../../storage/selection'
@@ -50,21 +49,23 @@ export class MuseumLoaderState {
   }
 
   private async navigateToMuseum(): Promise<Outcome> {
-    await selection.set({ tour: null, exhibitId: null })
+    const { db } = SQLiteProvider
+    await takeEachStep('Forgetting the last visit', [
+      () => selection.set({ tour: null, exhibitId: null }),
+      db.deleteBeaconExhibit,
+      db.deleteSuggestions,
+    ])
     const scope = currentScope()
-    await SQLiteProvider.db.deleteBeaconExhibit()
-    await SQLiteProvider.db.deleteSuggestions()
     // What is on the device has to do; for a museum that never was, that is nothing.
     if (!(await isOnline())) return 'ok'
     const since = await lastMuseumUpdate(scope)
     if (since === null) return downloadMuseumData(null, scope)
-    const [outcome, server] = await Promise.all([
-      downloadMuseumDataCheck(since, scope),
-      HttpRequests.testConnectivity(),
-    ])
+    const outcome = await downloadMuseumDataCheck(since, scope).catch(failure =>
+      reportFailure('Checking a museum for changes', failure),
+    )
     if (outcome === 'newData') return this.informAboutNewData(since, scope)
-    // A museum's own network may have no way out. That is as good as no connection.
-    return outcome === 'error' && server === 'error' ? 'ok' : outcome
+    // A check that fails is as good as no connection: the museum is on the device.
+    return outcome === 'museumPrivate' ? outcome : 'ok'
   }
 
   /** The visitor decides whether the changes are fetched now. */
@@ -82,13 +83,9 @@ export class MuseumLoaderState {
 
   private openMuseum() {
     this.entry.replace(pages['/bottomNav']({ tabIndex: 0 }))
-    if (this.leftCityTour !== null) inBackground('Deleting the city tour', deleteCityTour(this.leftCityTour))
+    const { leftCityTour } = this
+    // A museum's city tours can be stored under its own id: then the tour's content is the museum's.
+    if (leftCityTour === null || String(leftCityTour) === selection.museum) return
+    inBackground('Deleting the city tour', deleteAllCityTourData(leftCityTour))
   }
-}
-
-async function deleteCityTour(id: number) {
-  // A museum's city tours can be stored under its own id: then the tour's content is the museum's.
-  if (String(id) === selection.museum) return
-  await deleteAllFileData(id)
-  await deleteAllCityTourData(id)
 }

@@ -10,7 +10,7 @@ import { options } from '../../storage/options'
 import { selection } from '../../storage/selection'
 import { session } from '../../storage/session'
 import { isOnline } from '../../transfer/isOnline'
-import { contentOnDevice, contentOnServer } from './offeredContent'
+import { contentOnDevice, contentWhenOnline } from './offeredContent'
 import { pickAgeCategory } from './pickAgeCategory'
 
 /**
@@ -31,9 +31,11 @@ export async function chooseContent(given: Museum | string): Promise<boolean> {
   const name = museum.name ?? ''
   await selection.set({ museum: museum.id, museumName: name })
 
-  const content = isConnected ? contentOnServer : contentOnDevice
+  const ownAge = Number(visitorAge)
+  const content = isConnected ? await contentWhenOnline(museum.id, currentLanguage, ownAge) : contentOnDevice
   const languages = await content.languages(museum.id)
-  if (!isConnected && languages.length === 0) {
+  if (content === contentOnDevice && languages.length === 0) {
+    if (isConnected) return refuse(S.failedtoloadMuseumData)
     await showNotice(
       () => S.firstimeOfflineMuseum,
       () => S.provideWifi,
@@ -41,7 +43,6 @@ export async function chooseContent(given: Museum | string): Promise<boolean> {
     return false
   }
 
-  const ownAge = Number(visitorAge)
   const chooseAge = async (language: string): Promise<boolean> => {
     const offered = await content.ages(museum.id, language)
     const age = offered.includes(ownAge) ? ownAge : pickAgeCategory(ownAge, offered)

@@ -1,8 +1,9 @@
 import type { ReactElement } from 'react'
 import { expect, test, vi } from 'vitest'
 import type { Age } from '../../../server/content/types'
+import type { Fault } from '../../../server/Faults'
 import { LangPicker } from '../../config'
-import { write } from '../../local_database/database'
+import { database, write } from '../../local_database/database'
 import { S } from '../../localization/S'
 import { type Entry, stack } from '../../navigation/stack'
 import { HttpRequests } from '../../services/HttpRequests'
@@ -150,6 +151,7 @@ test('a language without content for any age category asks for another one', asy
   await step.select('de')
   await step.continue()
   expect([step.selected, stack.top?.kind]).toEqual([null, 'dialog'])
+  expect(toasts.current?.text).toBe(S.oupsSomethingWentWrong)
   await step.select('en')
   await step.continue()
   expect(await way).toBe(true)
@@ -184,17 +186,65 @@ test('without a connection only a museum that is on the device can be entered, i
   await second
 })
 
-test.each([
-  ['opens in a network without a way to the server', '*', '/bottomNav'],
-  ['stays closed when the server fails to tell what has changed', 'checkDates/*', '/dwidget'],
-])('a museum on the device %s', async (_, path, page) => {
-  await arrive()
+const failures: [string, Fault][] = [
+  ['no server', { path: '*', drop: true }],
+  ['an expired token', { path: 'checkDates/*', status: 401 }],
+  ['a portal’s page', { path: '*', body: '<html>' }],
+  ['missing beacons', { path: 'beacons/*', status: 500 }],
+]
+
+/** A visitor who has been in museum 1 before, and for whom the server now fails. */
+async function comeBack(fault: Fault, visitor?: Parameters<typeof arrive>[0]) {
+  await arrive(visitor)
   await enterMuseum(host, '1')
   stack.reset('home')
   vi.spyOn(console, 'error').mockReturnValue()
-  server.state.faults.add({ path, drop: true })
+  server.state.faults.add(fault)
+}
+
+test.each<[string, Fault, string]>([
+  ...failures.map(([name, fault]): [string, Fault, string] => [name, fault, '/bottomNav']),
+  ['the answer that it is private', { path: 'checkDates/*', status: 404, body: 'Private' }, '/dwidget'],
+])('a museum on the device opens unless it is private: %s', async (_, fault, page) => {
+  await comeBack(fault)
   await enterMuseum(host, '1')
   expect(openPages().at(-1)).toBe(page)
+})
+
+test('a museum on the device opens although nothing can be written', async () => {
+  await comeBack({ path: 'images/*', status: 404 })
+  vi.spyOn(await database(), 'write').mockRejectedValue(new Error('The disk is full'))
+  await enterMuseum(host, '1')
+  expect(openPages().at(-1)).toBe('/bottomNav')
+})
+
+test.each(failures)('with %s the language step offers only what is on the device', async (_, fault) => {
+  await comeBack(fault, { language: 'de' })
+  LangPicker.switchLanguage('en')
+  const way = enterMuseum(host, '1')
+  const step = await languageStep()
+  expect(shown().props).toMatchObject({ languages: ['de'] })
+  await step.select('de')
+  await step.continue()
+  await way
+  expect(openPages().at(-1)).toBe('/bottomNav')
+})
+
+test.each<[string, Fault, string]>([
+  ['gets it from the server', { path: 'images/*', status: 404 }, '3'],
+  ['gets the one on the device when the server fails', { path: '*', drop: true }, '2'],
+])('a visitor of another age category %s', async (_, fault, age) => {
+  await comeBack(fault)
+  await storeValues(phone, { staticAgecategoryid: '3' })
+  await enterMuseum(host, '1')
+  expect([opened(), openPages().at(-1)]).toEqual([`1,Harbour Museum,en,${age}`, '/bottomNav'])
+})
+
+test('no language is offered that neither the server nor the device can deliver', async () => {
+  await arrive({ language: 'it' })
+  server.state.faults.add({ path: 'checkDates/*', status: 500 })
+  expect(await enterMuseum(host, '1')).toBe(false)
+  expect(toasts.current?.text).toBe(S.failedtoloadMuseumData)
 })
 
 test('a city tour goes from the device once the museum that the visitor left it for is there', async () => {

@@ -1,5 +1,8 @@
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
+import { currentScope } from '../../local_database/scope'
 import { S } from '../../localization/S'
+import { canServerDeliver } from '../../services/content/updateMuseum'
+import { showWaiting } from './showWaiting'
 
 /** In which languages and for which age categories the open museum can be entered. */
 export interface OfferedContent {
@@ -12,7 +15,7 @@ export interface OfferedContent {
 }
 
 /** What the content server has, by the catalogue. */
-export const contentOnServer: OfferedContent = {
+const contentOnServer: OfferedContent = {
   async languages() {
     const languages = await SQLiteProvider.db.getAllLanguagesForMuseum()
     return languages.flatMap(({ name }) => name ?? [])
@@ -31,4 +34,25 @@ export const contentOnDevice: OfferedContent = {
   ages: (_, language) => SQLiteProvider.db.getAgesByLanguage(language),
   lacksLanguage: () => S.noFirstDownlodByLang,
   lacksAge: () => S.noFirstDownlodByAge,
+}
+
+/**
+ * What a visitor with a connection and this language and age category is offered: the server's content, unless the
+ * server fails to deliver. The server is asked only where its answer can change what the visitor gets.
+ */
+export async function contentWhenOnline(
+  museumId: string,
+  language: string,
+  age: number,
+): Promise<OfferedContent> {
+  const scope = currentScope()
+  // Private content doesn't stay on the device.
+  if (!scope.isPublic) return contentOnServer
+  const offered = await contentOnServer.languages(museumId)
+  if (offered.includes(language)) {
+    const isFirstVisit = (await contentOnDevice.languages(museumId)).length === 0
+    if (isFirstVisit || (await contentOnDevice.ages(museumId, language)).includes(age)) return contentOnServer
+  }
+  const sample = { ...scope, language: offered[0] ?? language, ageCategory: String(age) }
+  return (await showWaiting(canServerDeliver(sample))) ? contentOnServer : contentOnDevice
 }

@@ -1,6 +1,6 @@
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { inBackground, reportFailure, takeEachStep } from '../../platform/reportFailure'
-import { deleteAllCityTourData, deleteAllFileData } from '../../services/content/deleteCityTourData'
+import { deleteAllCityTourData } from '../../services/content/deleteCityTourData'
 import { deletePrivateContent } from '../../services/content/deletePrivateContent'
 import { options } from '../../storage/options'
 import { clearSelection } from '../../storage/selection'
@@ -36,12 +36,7 @@ async function deleteCityTours() {
     tours.map(
       ({ museumId }) =>
         () =>
-          deleteCityTour(Number(museumId)),
+          deleteAllCityTourData(Number(museumId)),
     ),
   )
-}
-
-async function deleteCityTour(id: number) {
-  await deleteAllFileData(id)
-  await deleteAllCityTourData(id)
 }

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { freshApp, type Phone } from '../../testing/freshApp'
 import { put, rowsOf } from '../../testing/testDatabase'
-import { deleteAllCityTourData, deleteAllFileData } from './deleteCityTourData'
+import { deleteAllCityTourData } from './deleteCityTourData'
 
 const tables = ['Exhibits', 'EDescriptions', 'Ephotos', 'EAudios', 'TDescriptions', 'TourAudios']
 
@@ -31,7 +31,6 @@ test.each([
   await download(2, null)
   if (sameMuseum) await put('SyncedMuseums', { museumId: sameMuseum, isCityTour: null })
 
-  await deleteAllFileData(1)
   await deleteAllCityTourData(1)
   expect(phone.files.contents.size).toBe(files)
   for (const table of tables) expect(await rowsOf(table, 'id')).toHaveLength(files / 4)

@@ -1,17 +1,15 @@
-import { write } from '../../local_database/database'
-import { sql } from '../../local_database/sql'
-import { contentPurges, deleteFilesOfMuseum } from './deleteMuseumData'
-
-const cityTour = { isCityTour: true }
+import { SQLiteProvider } from '../../local_database/SQLiteProvider'
+import { deleteMediaFiles } from '../../transfer/deleteMediaFiles'
+import { inParallel } from '../../transfer/inParallel'
 
 /**
- * A downloaded city tour stays on the device only while it is used. Its rows name its files, so
- * `deleteAllFileData` comes first, and `deleteAllCityTourData` when that has ended. A museum on the device can
- * have the same id: its content stays.
+ * Deletes the files and rows of a city tour, by the id that its content is stored under. A museum on the device can
+ * have the same id: its content stays. The tour leaves the register last, so the next start finishes a deletion that
+ * was interrupted.
  */
-export const deleteAllFileData = (tourId: number) => deleteFilesOfMuseum(tourId, cityTour)
-
 export async function deleteAllCityTourData(tourId: number) {
-  for (const purge of contentPurges) await purge(tourId, cityTour)
-  await write(sql`DELETE FROM SyncedMuseums WHERE museumId = ${tourId} AND isCityTour = 'cityTour'`)
+  const { db } = SQLiteProvider
+  await db.withdrawCityTour(tourId)
+  await inParallel(await db.getFilesToDelete(tourId, { isCityTour: true }), deleteMediaFiles)
+  await db.deleteCityTourRows(tourId)
 }

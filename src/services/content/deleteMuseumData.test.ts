@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { filesOfMuseum } from '../../local_database/filesOfMuseum'
+import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import type { SqlRow } from '../../platform/platform'
 import { freshApp } from '../../testing/freshApp'
 import { put, rowsOf } from '../../testing/testDatabase'
@@ -14,6 +14,9 @@ const content = [
   'Tours',
   'TDescriptions',
   'Rooms',
+  'EPCaptions',
+  'HashTags',
+  'HashTagsExhibits',
 ]
 
 /** A museum whose rows and files have this id, in the tables of one kind of account. */
@@ -26,6 +29,9 @@ async function store(id: number, prefix: '' | 'Private', files: string[]) {
     Exhibits: own,
     Tours: own,
     Rooms: own,
+    EPCaptions: own,
+    HashTags: own,
+    HashTagsExhibits: own,
     RoomExhibits: { id, roomId: id },
     EDescriptions: { ...own, exhibitId: id },
     TDescriptions: { ...own, tourId: id },
@@ -65,7 +71,7 @@ test('a museum goes with all that only it has, for every account', async () => {
     await put('FavoritesExhibits', { museumId, exhibitId: museumId })
     await put('FavoritesTours', { museumId, tourId: museumId })
   }
-  expect(await filesOfMuseum(1)).toHaveLength(7)
+  expect(await SQLiteProvider.db.getFilesOfMuseum(1)).toHaveLength(7)
 
   await deleteAllMuseumData(1)
   expect([...files.contents.keys()].sort()).toEqual(

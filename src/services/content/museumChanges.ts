@@ -1,15 +1,16 @@
-import { applyChanges, type ChangedTable } from '../../local_database/changes'
-import { query, write } from '../../local_database/database'
+import type { ChangedTable } from '../../local_database/changes'
+import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { currentScope, type Scope } from '../../local_database/scope'
-import { sql } from '../../local_database/sql'
 import type { JsonObject } from '../../models/readings'
-import type { SqlStatement, SqlValue } from '../../platform/platform'
-import { inBackground, reportFailure } from '../../platform/reportFailure'
+import { inBackground, reportFailure, takeEachStep } from '../../platform/reportFailure'
+import { deleteMediaFiles } from '../../transfer/deleteMediaFiles'
 import { downloads } from '../../transfer/downloads'
 import { pictureDownload } from '../../transfer/pictures'
+import { isObject } from '../../transfer/request'
 import { HttpRequests } from '../HttpRequests'
-import { deleteUnusedFiles } from './deleteUnusedFiles'
 import { fetchMuseumPhotos } from './museumPhotos'
+
+const { db } = SQLiteProvider
 
 /** A museum's change lists by their names on the wire, in the order in which they are applied. */
 export const changeLists = {
@@ -45,59 +46,62 @@ export async function fetchMuseumChanges(
   const reply = await fetchChanges(since, String(museum), String(language), String(ageCategory))
   if (typeof reply === 'string') return reply
   // Taken for "no changes", a missing list would never be asked for again.
-  return lists.every(list => Array.isArray(reply[list])) ? (reply as MuseumChanges) : 'error'
+  if (!lists.every(list => Array.isArray(reply[list]))) return 'error'
+  // An entry that is no object becomes a record without an id, which counts as unreadable like any other.
+  const records = (list: ChangeList) =>
+    (reply[list] as unknown[]).map(entry => (isObject(entry) ? entry : {}))
+  return Object.fromEntries(lists.map(list => [list, records(list)])) as Record<ChangeList, JsonObject[]>
 }
 
 export const hasChanges = (changes: MuseumChanges) => lists.some(list => changes[list].length > 0)
 
+/** All changes are stored; all but records that can't be read; or the device has refused a list, as a full disk does. */
+export type Applied = 'all' | 'allReadable' | 'notWritten'
+
 /**
  * Stores the changes, a list as one unit, and brings the device's files in line: those that nothing names any more
- * go, the museum's photos and the thumbnails follow in the background. Answers whether all changes are stored; what
- * can't be stored is reported and keeps none of the others.
+ * go, the museum's photos and the thumbnails follow in the background. What can't be stored is reported, and doesn't
+ * hold up the rest.
  */
-export async function applyMuseumChanges(changes: MuseumChanges, scope = currentScope()): Promise<boolean> {
-  const replacedFiles: SqlValue[] = []
-  const failures: unknown[] = []
+export async function applyMuseumChanges(changes: MuseumChanges, scope = currentScope()): Promise<Applied> {
+  const replacedFiles: string[] = []
+  const unreadable: unknown[] = []
+  let isWritten = true
   for (const list of lists) {
-    if (changes[list].length === 0) continue
+    const records = changes[list]
+    if (records.length === 0) continue
     try {
-      replacedFiles.push(...(await filesOf(list, changes[list], scope)))
-      failures.push(...(await applyChanges(changeLists[list], changes[list], { scope })))
-      await forgetFavourites(list, changes[list])
+      replacedFiles.push(...(await db.getFilesOfRows(changeLists[list], idsOf(records), scope)))
+      unreadable.push(...(await db.applyChanges(changeLists[list], records, { scope })))
+      await forgetFavourites(list, records)
     } catch (failure) {
-      failures.push(failure)
+      reportFailure(`Storing the museum's ${list}`, failure)
+      isWritten = false
     }
   }
-  if (failures.length > 0) reportFailure(`Storing ${failures.length} of the museum's changes`, failures[0])
+  if (unreadable.length > 0)
+    reportFailure(`Reading ${unreadable.length} of the museum's changes`, unreadable[0])
   await deleteUnusedFiles(replacedFiles)
   inBackground("Fetching the museum's photos", fetchMuseumPhotos(changes.MuseumPhotos.filter(isKept)))
   fetchThumbnails(changes.EPhotos.filter(isKept))
-  return failures.length === 0
+  if (!isWritten) return 'notWritten'
+  return unreadable.length > 0 ? 'allReadable' : 'all'
 }
 
 const isKept = ({ deletedAt }: JsonObject) => (deletedAt ?? null) === null
-const idsOf = (records: readonly JsonObject[]) => JSON.stringify(records.map(({ id }) => id))
-
-/** The files that the stored rows of these records name. */
-async function filesOf(list: ChangeList, records: readonly JsonObject[], scope: Scope): Promise<SqlValue[]> {
-  const table = scope.table(changeLists[list])
-  if (!table.description.media) return []
-  const rows = await query(
-    sql`SELECT path FROM ${table} WHERE id IN (SELECT value FROM json_each(${idsOf(records)}))`,
-  )
-  return rows.map(({ path }) => path)
-}
-
-const favourites: Partial<Record<ChangeList, SqlStatement>> = {
-  Exhibits: sql`DELETE FROM FavoritesExhibits WHERE exhibitId`,
-  Tours: sql`DELETE FROM FavoritesTours WHERE tourId`,
-}
+const idsOf = (records: readonly JsonObject[]) => records.map(({ id }) => id)
 
 async function forgetFavourites(list: ChangeList, records: readonly JsonObject[]) {
-  const deleted = records.filter(record => !isKept(record))
-  const deletion = favourites[list]
-  if (!deletion || deleted.length === 0) return
-  await write(sql`${deletion} IN (SELECT value FROM json_each(${idsOf(deleted)}))`)
+  const deleted = idsOf(records.filter(record => !isKept(record)))
+  if (deleted.length === 0) return
+  if (list === 'Exhibits') await db.deleteFavExhibits(deleted)
+  if (list === 'Tours') await db.deleteFavTours(deleted)
+}
+
+async function deleteUnusedFiles(paths: readonly string[]) {
+  if (paths.length === 0) return
+  const deletions = (await db.getUnusedFiles(paths)).map(path => () => deleteMediaFiles(path))
+  await takeEachStep('Deleting an unused file', deletions)
 }
 
 function fetchThumbnails(photos: readonly JsonObject[]) {

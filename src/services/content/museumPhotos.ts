@@ -1,5 +1,4 @@
-import { query } from '../../local_database/database'
-import { sql } from '../../local_database/sql'
+import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import type { JsonObject } from '../../models/readings'
 import { platform } from '../../platform/platform'
 import { inBackground } from '../../platform/reportFailure'
@@ -21,5 +20,6 @@ export async function fetchMuseumPhotos(photos: readonly JsonObject[]) {
 
 /** The catalogue is there before the first session: its photos are fetched once one opens. */
 export async function fetchPhotosOfCatalogue() {
-  await fetchMuseumPhotos(await query(sql`SELECT path FROM Museumphotos`))
+  const paths = await SQLiteProvider.db.getCataloguePhotos()
+  await fetchMuseumPhotos(paths.map(path => ({ path })))
 }

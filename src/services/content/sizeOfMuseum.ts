@@ -1,4 +1,3 @@
-import { filesOfMuseum } from '../../local_database/filesOfMuseum'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { platform } from '../../platform/platform'
 import { inParallel } from '../../transfer/inParallel'
@@ -22,7 +21,10 @@ const rowSizes = [
 /** The bytes that a museum takes on the device: its files, and its rows in the database. */
 export async function sizeOfMuseum(museumId: number): Promise<number> {
   const photos = await db.getMuseumPhotosPathByMuseum(museumId)
-  const names = new Set([...(await filesOfMuseum(museumId)), ...photos.flatMap(({ path }) => path ?? [])])
+  const names = new Set([
+    ...(await db.getFilesOfMuseum(museumId)),
+    ...photos.flatMap(({ path }) => path ?? []),
+  ])
   let bytes = 0
   await inParallel([...names], async name => {
     const length = (await lengthOf(name)) + (await lengthOf(`thumbnail_${name}`))

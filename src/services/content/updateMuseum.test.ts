@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { sampleAccounts } from '../../../server/Accounts'
 import { contentChanges } from '../../../server/contentChanges'
 import type { Fault } from '../../../server/Faults'
+import { write } from '../../local_database/database'
 import { selection } from '../../storage/selection'
 import { freshApp, type Phone } from '../../testing/freshApp'
 import { server } from '../../testing/server'
@@ -78,37 +79,83 @@ const beacon = {
   limitRssi: 0,
 }
 
-test.each<[string, Fault, string, number]>([
-  ['a server that is out of order', { path: 'checkDates/*', status: 500 }, 'error', 0],
-  ['an empty reply', { path: 'checkDates/*', status: 404 }, 'error', 0],
+test.each<[string, Fault, string]>([
+  ['a server that is out of order', { path: 'checkDates/*', status: 500 }, 'error'],
+  ['an empty reply', { path: 'checkDates/*', status: 404 }, 'error'],
   [
     'a museum that is closed to the visitor',
     { path: 'checkDates/*', status: 404, body: 'No' },
     'museumPrivate',
-    0,
   ],
-  ['a reply that lacks lists', { path: 'checkDates/*', body: '{"Exhibits":[{"id":1}]}' }, 'error', 0],
-  ['missing beacons', { path: 'beacons/*', status: 500 }, 'error', 0],
+  ['a reply that lacks lists', { path: 'checkDates/*', body: '{"Exhibits":[{"id":1}]}' }, 'error'],
+  ['missing beacons', { path: 'beacons/*', status: 500 }, 'error'],
   [
     'a beacon that can not be read',
     { path: 'beacons/*', body: JSON.stringify([{ ...beacon, UUID: null }]) },
     'error',
-    0,
   ],
-  [
-    'a row that can not be stored',
-    { path: 'checkDates/*', body: lists({ Exhibits: [{ id: 1 }, { id: 'x' }] }) },
-    'ok',
-    1,
-  ],
-])('%s: the next visit asks for everything again', async (_, fault, outcome, exhibits) => {
+])('%s: the next visit asks for everything again', async (_, fault, outcome) => {
   await open('1')
   await put('Beacons', { id: 5, museumId: 1 })
   server.state.faults.add({ times: 1, ...fault })
   expect(await downloadMuseumData()).toBe(outcome)
-  expect(await rowsOf('Exhibits')).toHaveLength(exhibits)
-  expect(await rowsOf('Beacons', 'id')).toEqual([{ id: outcome === 'ok' ? 1 : 5 }])
+  expect(await rowsOf('Exhibits')).toEqual([])
+  expect(await rowsOf('Beacons', 'id')).toEqual([{ id: 5 }])
   expect(await lastMuseumUpdate()).toBeNull()
+})
+
+const beforeEverything = '0000-00-00 00:00:00'
+
+test.each([
+  ['a bearing of 12.5', { id: 2, bearing: 12.5 }],
+  ['a number for a name', { id: 2, name: 7 }],
+  ['an id beyond all bounds', { id: '9'.repeat(20) }],
+  ['nothing', null],
+])('with %s in a row the museum is registered, and the next entry asks again', async (_, row) => {
+  await open('1')
+  const body = lists({ Exhibits: [{ id: 1 }, row], EPhotos: [row], Rooms: [row] })
+  server.state.faults.add({ path: 'checkDates/*', body })
+  expect(await downloadMuseumData()).toBe('ok')
+  expect(await rowsOf('Exhibits', 'id')).toEqual([{ id: 1 }])
+  expect(await lastMuseumUpdate()).toBe(beforeEverything)
+  expect(await downloadMuseumData('2024-05-01 10:00:00')).toBe('ok')
+  expect(await lastMuseumUpdate()).toBe('2024-05-01 10:00:00')
+})
+
+const refuseRowsOf = (table: string) =>
+  write({
+    sql: `CREATE TRIGGER full BEFORE INSERT ON ${table} BEGIN SELECT RAISE(ABORT, 'disk is full'); END`,
+  })
+
+test('rows that can not be written are a failure', async () => {
+  await open('1')
+  await refuseRowsOf('EDescriptions')
+  expect(await downloadMuseumData()).toBe('error')
+  expect(await lastMuseumUpdate()).toBeNull()
+})
+
+test('beacons stay when the new ones can not be written', async () => {
+  await open('1')
+  await put('Beacons', { id: 5, museumId: 1 })
+  await refuseRowsOf('Beacons')
+  await expect(downloadMuseumData()).rejects.toThrow('full')
+  expect(await rowsOf('Beacons', 'id')).toEqual([{ id: 5 }])
+})
+
+test('half a surrogate pair in a file name keeps nobody out', async () => {
+  await open('1')
+  const photos = [{ id: 1, path: 'owl\ud83e.jpg' }]
+  server.state.faults.add({ path: 'checkDates/*', body: lists({ EPhotos: photos, MuseumPhotos: photos }) })
+  expect(await downloadMuseumData()).toBe('ok')
+})
+
+test('the colons of the moment go out as they are', async () => {
+  await open('1')
+  const requests = vi.spyOn(globalThis, 'fetch')
+  await downloadMuseumData()
+  expect(requests.mock.calls.map(([address]) => String(address))).toContain(
+    `${server.url}/api/checkDates/checkDates/0000-00-00%2000:00:00/1/en/3`,
+  )
 })
 
 test('beacons that nobody has placed, or with a number that is none, stay out', async () => {

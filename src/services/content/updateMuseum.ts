@@ -1,11 +1,11 @@
+import { beforeEverything } from '../../local_database/operations/register'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { currentScope, type Scope } from '../../local_database/scope'
-import type { StoredBeaconClass } from '../../models/StoredBeaconClass'
 import { SyncedMuseum } from '../../models/SyncedMuseum'
 import { getBeacons } from './getBeacons'
 import { applyMuseumChanges, fetchMuseumChanges, hasChanges, type MuseumFailure } from './museumChanges'
 
-const beforeEverything = '0000-00-00 00:00:00'
+const now = () => new Date().toISOString().slice(0, 19).replace('T', ' ')
 
 /**
  * When the open museum was last brought up to date in its language and for its age category; null when it never was.
@@ -31,8 +31,18 @@ export async function downloadMuseumDataCheck(
   if (typeof changes === 'string') return changes
   if (hasChanges(changes)) return 'newData'
   if (beacons === 'error') return 'error'
-  await replaceBeacons(beacons, scope)
+  await SQLiteProvider.db.replaceMuseumBeacons(beacons, scope)
   return 'ok'
+}
+
+/**
+ * Whether the server answers the requests of an update, which a connection alone doesn't tell: the token may have
+ * expired, or a portal may answer in the server's place. It asks for the changes since now, a small reply.
+ */
+export async function canServerDeliver(scope: Scope): Promise<boolean> {
+  const [changes, beacons] = await Promise.all([fetchMuseumChanges(now(), scope), getBeacons(scope.museum)])
+  // A museum that has become private must not open from the device instead.
+  return changes === 'museumPrivate' || (changes !== 'error' && beacons !== 'error')
 }
 
 /** Brings the open museum up to date: with its changes since a moment, or with all of it. */
@@ -40,23 +50,18 @@ export async function downloadMuseumData(
   since: string | null = null,
   scope = currentScope(),
 ): Promise<'ok' | MuseumFailure> {
+  const from = since ?? beforeEverything
   // What an editor changes while the reply is on its way comes with the next update.
-  const moment = new Date().toISOString().slice(0, 19).replace('T', ' ')
-  const [changes, beacons] = await Promise.all([
-    fetchMuseumChanges(since ?? beforeEverything, scope),
-    getBeacons(scope.museum),
-  ])
+  const moment = now()
+  const [changes, beacons] = await Promise.all([fetchMuseumChanges(from, scope), getBeacons(scope.museum)])
   if (typeof changes === 'string') return changes
   if (beacons === 'error') return 'error'
-  const isWhole = await applyMuseumChanges(changes, scope)
-  await replaceBeacons(beacons, scope)
-  if (isWhole && scope.isPublic) await registerUpdate(moment, scope)
+  const applied = await applyMuseumChanges(changes, scope)
+  if (applied === 'notWritten') return 'error'
+  await SQLiteProvider.db.replaceMuseumBeacons(beacons, scope)
+  // After unreadable records the old moment stays, so that the next update asks for them again.
+  if (scope.isPublic) await registerUpdate(applied === 'all' ? moment : from, scope)
   return 'ok'
-}
-
-async function replaceBeacons(beacons: readonly StoredBeaconClass[], scope: Scope) {
-  await SQLiteProvider.db.deleteAllMuseumBeacons(scope)
-  await SQLiteProvider.db.createMuseumBeacons(beacons)
 }
 
 async function registerUpdate(lastSync: string, { museum, museumName: name, language, ageCategory }: Scope) {

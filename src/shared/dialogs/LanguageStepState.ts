@@ -56,7 +56,7 @@ export class LanguageStepState {
     } else {
       await selection.set({ isLanguagePicked: false })
       this.selected = null
-      ToastMsg.show(S.noSupportForThisLang)
+      ToastMsg.show(S.oupsSomethingWentWrong)
     }
   }
 }
