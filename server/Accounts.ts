@@ -1,4 +1,4 @@
-import { randomBytes, randomUUID, type ScryptOptions, scrypt, timingSafeEqual } from 'node:crypto'
+import { createHmac, randomBytes, randomUUID, type ScryptOptions, scrypt, timingSafeEqual } from 'node:crypto'
 import { promisify } from 'node:util'
 
 export interface Account {
@@ -43,13 +43,18 @@ export const brokerAccountOf = ({ userId, rabbitPassword }: Account) => ({
 export class Accounts {
   private accounts = new Map<string, Account>()
   private sessions = new Map<string, Account>()
+  /** The accounts that every start makes, with the passwords that it gives them. */
+  private seeded = new Map<Account, string>()
   private nextUserId = 1
   /** Checked for an unknown name, so that the time taken doesn't tell which names exist. */
   private nobodysPassword = hashPassword(randomUUID())
 
   constructor(guestPassword: string) {
-    this.create({ name: 'Guest', email: guestEmail, password: guestPassword })
-    for (const account of sampleAccounts) this.create(account)
+    for (const seed of [{ name: 'Guest', email: guestEmail, password: guestPassword }, ...sampleAccounts]) {
+      const account = this.create(seed)!
+      account.rabbitPassword = sign('broker', account, seed.password)
+      this.seeded.set(account, seed.password)
+    }
   }
 
   /** Answers nothing when the e-mail address has an account. */
@@ -87,13 +92,20 @@ export class Accounts {
     return isRight ? account : undefined
   }
 
+  /** A seeded account's token is signed with what the next start knows too, and so outlives a restart. */
   openSession(account: Account) {
-    const token = randomBytes(24).toString('hex')
-    this.sessions.set(token, account)
-    return token
+    const id = randomBytes(24).toString('hex')
+    const password = this.seeded.get(account)
+    if (password !== undefined) return `${id}.${sign(id, account, password)}`
+    this.sessions.set(id, account)
+    return id
   }
 
   ofToken(token: string) {
+    const [id, signature] = token.split('.')
+    for (const [account, password] of this.seeded) {
+      if (signature === sign(id, account, password)) return account
+    }
     return this.sessions.get(token)
   }
 
@@ -111,6 +123,7 @@ export class Accounts {
 
   delete(account: Account) {
     this.accounts.delete(account.email.toLowerCase())
+    this.seeded.delete(account)
     for (const [token, owner] of this.sessions) if (owner === account) this.sessions.delete(token)
   }
 
@@ -119,6 +132,9 @@ export class Accounts {
     return account.email === guestEmail
   }
 }
+
+const sign = (text: string, { email }: Account, password: string) =>
+  createHmac('sha256', password).update(`${email}/${text}`).digest('hex')
 
 /** Accounts live in memory until the server ends, and tests start it anew often: a light hash has to do. */
 const hash = (password: string, salt: Buffer) =>

@@ -38,7 +38,7 @@ export class ContentServerState {
     this.reset()
   }
 
-  /** As after a restart: sessions end too. */
+  /** As after a restart: only the sessions of the seeded accounts go on. */
   reset() {
     this.content = new PublishedContent(this.start.content)
     this.accounts = new Accounts(this.start.guestPassword)

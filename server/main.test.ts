@@ -83,6 +83,14 @@ describe('accounts', () => {
     expect(await login(form.email, form.password)).toMatchObject({ valid: 'yes', mobileAccess: 'Public' })
   })
 
+  test('sessions of the seeded accounts outlive a restart, and no changed token passes for one', async () => {
+    const { token, rabbitPassword } = await guest()
+    server.state.reset()
+    const statusWith = async (token: string) => (await ask(sync(everything, 'en', 3), { token })).status
+    expect([await statusWith(token), await statusWith(`0${token}`)]).toEqual([200, 401])
+    expect((await guest()).rabbitPassword).toBe(rabbitPassword)
+  })
+
   test('a token opens what belongs to its account, and nothing else', async () => {
     const owner = await login(visitor.email, visitor.password)
     const { token, userId, clientId } = await login(member.email, member.password)
