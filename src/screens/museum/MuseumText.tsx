@@ -2,6 +2,7 @@ import Copyright from '@mui/icons-material/Copyright'
 import Box from '@mui/material/Box'
 import { observer } from 'mobx-react-lite'
 import { HtmlText } from '../../shared/texts/HtmlText'
+import { isBlankHtml } from '../../shared/texts/isBlankHtml'
 import { textSize } from '../../shared/theme'
 import type { MuseumFacts } from './MuseumInfoState'
 
@@ -11,7 +12,7 @@ export const MuseumText = observer(({ facts: { description, language, museum } }
   return (
     <>
       <HtmlText html={description} language={language} />
-      {description && author && author !== 'null' && (
+      {!isBlankHtml(description) && author && author !== 'null' && (
         <Box
           sx={{
             display: 'flex',

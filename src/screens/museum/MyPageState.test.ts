@@ -34,6 +34,8 @@ test.each([
 test.each([
   [{ rating: 3.666, countOfRatings: 3 }, '3.7 (3)'],
   [{ rating: 4.5, countOfRatings: 0 }, '0 (0)'],
+  [{ rating: 'good', countOfRatings: 3 }, '0 (0)'],
+  [{ rating: 4, countOfRatings: 'many' }, '0 (0)'],
   [{}, '0 (0)'],
 ])('the rating %o reads %s', async (museum, text) => {
   expect((await open({ museum })).state.ratingSummary).toBe(text)

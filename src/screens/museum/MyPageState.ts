@@ -11,6 +11,7 @@ import { ToastMsg } from '../../services/ToastMsg'
 import { tryOrTell } from '../../services/tryOrTell'
 import { ask } from '../../shared/dialogs/QuestionDialog'
 import { showRatingDialog } from '../../shared/dialogs/showRatingDialog'
+import { ratingText } from '../../shared/texts/ratingText'
 import { museumShareText } from '../../shared/texts/shareText'
 import { selection } from '../../storage/selection'
 import { session } from '../../storage/session'
@@ -52,7 +53,7 @@ export class MyPageState {
   /** "4.7 (12)"; a museum that nobody has rated shows noughts, whatever its average says. */
   get ratingSummary() {
     const { avgRating, countOfRatings } = this
-    return countOfRatings === '0' ? '0 (0)' : `${Number(avgRating).toFixed(1)} (${countOfRatings})`
+    return (Number(countOfRatings) > 0 && ratingText(avgRating, countOfRatings)) || '0 (0)'
   }
 
   changeTab(index: number) {

@@ -1,4 +1,5 @@
 import type { Museum } from '../../models/Museum'
+import { searchForm } from '../../shared/texts/searchForm'
 
 export interface MuseumFilter {
   searchText: string
@@ -11,10 +12,10 @@ export interface MuseumFilter {
 /** The museums that pass a search and filter, in their order. Accents count, capital letters don't. */
 export function selectMuseums(museums: readonly Museum[], filter: MuseumFilter): Museum[] {
   const { selectedCountry, selectedCity } = filter
-  const text = filter.searchText.toLowerCase()
+  const text = searchForm(filter.searchText)
   return museums.filter(
     ({ name, country, city }) =>
-      (name ?? '').toLowerCase().includes(text) &&
+      searchForm(name ?? '').includes(text) &&
       (selectedCountry === null ||
         (country === selectedCountry && (selectedCity === null || city === selectedCity))),
   )

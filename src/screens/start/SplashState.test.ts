@@ -153,6 +153,20 @@ test.each<[string, Stored, Partial<typeof phone>, string | undefined, string]>([
   expect(phone.store.get('firstTimePermission')).toBe('1')
 })
 
+test.each([
+  ['stays off', false, undefined],
+  ['is switched on', true, '1'],
+])('the permission counts as asked for only with the location service on: it %s', async (_, isOn, mark) => {
+  phone = await freshApp({ counter: '1' })
+  phone.isLocationOn = false
+  platform.location.requestService = async () => {
+    phone.isLocationOn = isOn
+    return isOn
+  }
+  await start()
+  expect(phone.store.get('firstTimePermission')).toBe(mark)
+})
+
 test('who switches the location on after the museums were read sees them in a new order', async () => {
   phone = await freshApp(session)
   await storeMuseum()

@@ -5,9 +5,9 @@ import { options } from '../../storage/options'
 /** How long a start whose data is ready waits for the visitor's answer. */
 const patienceMs = 10_000
 
-/** Asks at the first start only. */
+/** Asks once. While the location service is off, phones don't put the question. */
 export async function askForPermission() {
-  if (options.hasAskedForLocation) return
+  if (options.hasAskedForLocation || !(await platform.location.isServiceOn())) return
   await platform.location.requestPermission()
   await options.set({ hasAskedForLocation: true })
 }
@@ -16,6 +16,7 @@ export async function askForPermission() {
 export async function switchLocationOn() {
   const { location } = platform
   if ((await location.isServiceOn()) || !(await location.requestService())) return
+  await askForPermission()
   museumList.resetCounter()
   if (museumList.museums) museumList.fetchMuseums()
 }

@@ -102,7 +102,8 @@ export abstract class AudioBarState {
 
   private nextStart(): ExhibitAction {
     if (this.player.hasEnded) return 'Auto-started audio of exhibit'
-    return this.player.position > 0 ? 'Resumed audio of exhibit' : 'Manually started audio of exhibit'
+    const isResumed = this.autoStart && this.player.position > 0
+    return isResumed ? 'Resumed audio of exhibit' : 'Manually started audio of exhibit'
   }
 
   private async download() {

@@ -77,7 +77,14 @@ test('with automatic sound off the bar waits for the visitor, and shows how long
   expect(bar.player).toMatchObject({ isPlaying: false, duration: 60 })
   await bar.playOrPause()
   expect(phone.audio.heard).toEqual([onDevice('a')])
-  expect(events).toEqual(['7: Manually started audio of exhibit'])
+  phone.audio.pass(10)
+  await bar.playOrPause()
+  await bar.playOrPause()
+  expect(events).toEqual([
+    '7: Manually started audio of exhibit',
+    '7: Paused audio of exhibit',
+    '7: Manually started audio of exhibit',
+  ])
 })
 
 test('sound that the browser refuses is not reported, and starts with a touch', async () => {

@@ -7,6 +7,7 @@ import { S } from '../../localization/S'
 import { openLink } from '../../services/openLink'
 import { textSize } from '../theme'
 import { htmlRules } from './htmlRules'
+import { isBlankHtml } from './isBlankHtml'
 
 interface HtmlTextProps {
   /** As the server gave it. */
@@ -20,7 +21,7 @@ const rightToLeft = ['he']
 /** A description from the server. Its links open outside the app. */
 export const HtmlText = observer(({ html, language }: HtmlTextProps) => {
   const clean = useMemo(() => ({ __html: DOMPurify.sanitize(html ?? '', htmlRules) }), [html])
-  if (!html || html === '<p> </p>') {
+  if (isBlankHtml(html)) {
     return <Typography sx={{ fontStyle: 'italic', textAlign: 'center' }}>{S.noDescription}</Typography>
   }
   return (
