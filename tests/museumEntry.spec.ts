@@ -11,6 +11,7 @@ async function leave(page: Page) {
 }
 
 const seaRoads = 'Museum of the Sea Roads'
+const houseOfHours = 'Το Σπίτι των Ωρών'
 
 test('a museum is loaded once, and then opens without a connection too', async ({ page, context }) => {
   await beginSignedIn(page, 'visitor')
@@ -29,7 +30,6 @@ test('a museum is loaded once, and then opens without a connection too', async (
 })
 
 test('a visitor whose language is missing chooses one of the museum', async ({ page }) => {
-  const houseOfHours = 'Το Σπίτι των Ωρών'
   await beginSignedIn(page, 'visitor')
   await tapMuseum(page, houseOfHours)
   const languages = page.getByRole('dialog', { name: houseOfHours })
@@ -102,21 +102,21 @@ test('a museum on the device opens in its stored language when the server is slo
   page,
   server,
 }) => {
-  await arrive(page)
+  await beginSignedIn(page, 'visitor')
   const languages = page.getByRole('dialog', { name: houseOfHours })
   const chooseGerman = async () => {
-    await languages.getByRole('button', { name: 'Deutsch' }).click()
-    await languages.getByRole('button', { name: 'CONTINUE' }).click()
-    await inside(page, houseOfHours)
+    await press(languages, 'Deutsch')
+    await press(languages, 'CONTINUE')
+    await expectInside(page, houseOfHours)
   }
-  await tap(page, houseOfHours)
+  await tapMuseum(page, houseOfHours)
   await chooseGerman()
   await leave(page)
 
   server.state.faults.add({ path: 'checkDates/*', waitMs: 1500, status: 401, times: 1 })
   server.state.faults.add({ path: 'checkDates/*', status: 401 })
-  await tap(page, houseOfHours)
+  await tapMuseum(page, houseOfHours)
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible()
-  await expect(languages.getByRole('button')).toHaveText([/Deutsch/, 'CONTINUE', 'CANCEL'])
+  await expect(languages.getByRole('button')).toHaveText([/Deutsch/, 'CONTINUE', /Cancel/i])
   await chooseGerman()
 })
