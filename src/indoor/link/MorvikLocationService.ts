@@ -1,12 +1,7 @@
+import type { LocationClass } from '../../geometry/position'
+
 /** Where the visitor is, as the location service is told. */
-export interface ReportedPosition {
-  readonly latitude: number
-  readonly longitude: number
-  /** 0 for a GPS fix. */
-  readonly floor: number
-  /** Metres. */
-  readonly accuracy: number
-}
+export type ReportedPosition = Omit<LocationClass, 'timestamp'>
 
 let dataByBeacon = false
 let finalLocation: ReportedPosition | null = null

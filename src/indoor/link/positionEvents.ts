@@ -1,3 +1,4 @@
+import { realText } from '../../models/realText'
 import { inBackground } from '../../platform/reportFailure'
 import { selection } from '../../storage/selection'
 import { session } from '../../storage/session'
@@ -36,6 +37,7 @@ export const positionEvents = {
 const publish = (message: VisitMessage) =>
   inBackground('Telling of a position', MorvikRabbit.getInstance().publish(message))
 
+/** The service expects a point in every real number: five is "5.0". */
 const visitorAt = ({ latitude, longitude, floor, accuracy }: ReportedPosition): EventRecord => ({
   user: String(session.username),
   ...openMuseumFields(selection.snapshot()),
@@ -44,6 +46,3 @@ const visitorAt = ({ latitude, longitude, floor, accuracy }: ReportedPosition): 
   floor: String(floor),
   accuracy: realText(accuracy),
 })
-
-/** The service expects a point in every real number: five is "5.0". */
-const realText = (value: number) => (Number.isInteger(value) ? value.toFixed(1) : String(value))
