@@ -1,10 +1,11 @@
 import { Capacitor } from '@capacitor/core'
 import { Geolocation, type PermissionStatus, type Position as PluginPosition } from '@capacitor/geolocation'
 import type { LocationService, PermissionState, Position } from '../platform'
-import { reportFailure } from '../reportFailure'
 
 const defaultTimeLimitMs = 10_000
-const newsMs = 5000
+const intervalMs = 5000
+/** The pause between a watch that has failed and the next one. */
+const restartMs = 5000
 
 function positionOf({ coords, timestamp }: PluginPosition): Position {
   const { latitude, longitude, accuracy, altitude, heading, speed } = coords
@@ -26,7 +27,7 @@ const isServiceOn = () =>
 
 const permission = () => Geolocation.checkPermissions().then(permissionOf, () => 'denied' as const)
 
-/** Who allows only a rough position would be asked for the exact one again with every request for it. */
+/** With only the coarse permission, a request for high accuracy would show the permission dialog every time. */
 const accuracy = async () => ({ enableHighAccuracy: (await permission()) !== 'limited' })
 
 const position = async (timeout = defaultTimeLimitMs) =>
@@ -43,21 +44,41 @@ export const phoneLocation: LocationService = {
   permission,
   requestPermission: () => Geolocation.requestPermissions().then(permissionOf, () => 'denied' as const),
   position,
-  subscribe: listener => (Capacitor.getPlatform() === 'ios' ? ask(listener) : follow(listener)),
+  subscribe: listener => (Capacitor.getPlatform() === 'ios' ? poll(listener) : follow(listener)),
 }
 
+/** Android ends a watch when no fix comes within 10 seconds, as is usual indoors. It is started again after a pause. */
 function follow(listener: (position: Position) => void) {
-  const watch = accuracy().then(options =>
-    Geolocation.watchPosition({ ...options, interval: newsMs }, found => {
-      if (found) listener(positionOf(found))
-    }),
-  )
-  watch.catch(failure => reportFailure('Following the position', failure))
-  return () => void watch.then(id => Geolocation.clearWatch({ id })).catch(() => {})
+  let stop: () => void
+  const start = () => {
+    let isOver = false
+    const restart = () => {
+      if (isOver) return
+      stop()
+      const pause = setTimeout(start, restartMs)
+      stop = () => clearTimeout(pause)
+    }
+    const watch = permission().then(state => {
+      // A watch would ask for the permission, or to switch the service on, at every restart.
+      if (state !== 'granted' && state !== 'limited') throw new Error('The position is not available')
+      const options = { enableHighAccuracy: state === 'granted', interval: intervalMs }
+      return Geolocation.watchPosition(options, found => {
+        if (!found) restart()
+        else if (!isOver) listener(positionOf(found))
+      })
+    })
+    watch.catch(restart)
+    stop = () => {
+      isOver = true
+      watch.then(id => Geolocation.clearWatch({ id })).catch(() => {})
+    }
+  }
+  start()
+  return () => stop()
 }
 
-/** On iOS the plugin ends every watch as soon as one request for a position takes too long. */
-function ask(listener: (position: Position) => void) {
+/** On iOS the plugin ends every watch as soon as one request for a position takes too long, so positions are polled. */
+function poll(listener: (position: Position) => void) {
   let isOver = false
   const tell = () =>
     position().then(
@@ -65,7 +86,7 @@ function ask(listener: (position: Position) => void) {
       () => {},
     )
   void tell()
-  const timer = setInterval(tell, newsMs)
+  const timer = setInterval(tell, intervalMs)
   return () => {
     isOver = true
     clearInterval(timer)
