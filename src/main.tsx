@@ -1,5 +1,5 @@
 import { autorun, configure, reaction } from 'mobx'
-import { DirectoryPicker, LangPicker, openPickers } from './config'
+import { LangPicker, openPickers } from './config'
 import { database } from './local_database/database'
 import { localeOf, S } from './localization/S'
 import { stack } from './navigation/stack'
@@ -7,6 +7,7 @@ import { platform } from './platform/platform'
 import { inBackground } from './platform/reportFailure'
 import { startPlatform } from './platform/start'
 import { loadStoredValues } from './storage/storedValues'
+import { openMediaDirectory } from './transfer/mediaFiles'
 
 // State classes assign their fields plainly, also after an await.
 configure({ enforceActions: 'never' })
@@ -19,12 +20,7 @@ const drawing = import('./screens/start/drawApp')
 await starting
 
 await openPickers()
-const [directory] = await Promise.all([
-  platform.files.documentsDirectory(),
-  loadStoredValues(),
-  S.load(localeOf(LangPicker.currentLanguage)),
-])
-DirectoryPicker.switchDirectoryPath(directory)
+await Promise.all([openMediaDirectory(), loadStoredValues(), S.load(localeOf(LangPicker.currentLanguage))])
 
 reaction(
   () => LangPicker.currentLanguage,

@@ -28,7 +28,8 @@ test('a museum is downloaded through a lost connection, used without one, and de
   await progress(page)
   await context.setOffline(true)
   await press(page, 'Download is in progress')
-  await message(page, 'No internet connection')
+  await message(page, 'Download is in progress...')
+  await expect(page.getByRole('progressbar', { name: /^\d+\/\d+ exhibit photos are saved$/ })).toBeVisible()
   await context.setOffline(false)
   await button(page, 'Museum data download has been completed').click({ timeout: 60_000 })
   await answer(page, 'Ok')
@@ -60,6 +61,7 @@ test('a download that is killed leaves whole files only, and one that lacks a fi
   server.state.faults.add({ path: 'images/*', waitMs: 50 })
   await download(page)
   await progress(page)
+  await stopInMidWrite(page)
   await page.reload()
   expect(await damagedPictures(page)).toEqual([])
 
@@ -76,6 +78,15 @@ test('a download that is killed leaves whole files only, and one that lacks a fi
   await download(page)
   await expect(button(page, 'Museum data download has been completed')).toBeVisible()
 })
+
+/** Answers once a file has been created but not filled; no write is finished from then on. */
+const stopInMidWrite = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<void>(resolve => {
+        FileSystemWritableFileStream.prototype.close = () => new Promise(() => resolve())
+      }),
+  )
 
 /** Of the files on the device that are in use, those that don't show a picture. */
 const damagedPictures = (page: Page) =>

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
 import { memoryDatabases } from './memory/databases'
 import { pluginDatabases } from './phone/databases'
-import type { SqlConnection, SqlRow } from './platform'
+import type { SqlConnection, SqlRow, SqlValue } from './platform'
 
-/** Stands in for the phone's plugin: its calls take time, and its rows arrive in the shape of iOS. */
+/** Stands in for the phone's plugin: its calls take time, and it binds numbers and shapes rows as on iOS. */
 function phoneStandIn() {
   const databases = memoryDatabases()
   let connection: SqlConnection
@@ -29,13 +29,27 @@ function phoneStandIn() {
         const unordered = rows.map(row => Object.fromEntries(Object.entries(row).reverse()))
         return { values: [columns, ...unordered] }
       }),
-    executeSet: ({ set = [] }) =>
+    executeSet: ({ set = [], transaction = true }) =>
       inTurn(async () => {
-        const statements = set.map(({ statement: sql = '', values }) => ({ sql, values }))
-        const { changes, lastInsertId } = await connection.write(statements)
+        const statements = set.map(({ statement = '', values = [] }) => withRealNumbers(statement, values))
+        let changes = 0
+        let lastInsertId = 0
+        // Without a transaction the plugin commits each statement by itself.
+        for (const unit of transaction ? [statements] : statements.map(statement => [statement])) {
+          const written = await connection.write(unit)
+          changes += written.changes
+          lastInsertId = written.lastInsertId
+        }
         return { changes: { changes, lastId: lastInsertId } }
       }),
   })
+}
+
+/** iOS binds every number as a real one. */
+function withRealNumbers(statement: string, values: SqlValue[]) {
+  let place = 0
+  const sql = statement.replaceAll('?', () => (typeof values[place++] === 'number' ? 'CAST(? AS REAL)' : '?'))
+  return { sql, values }
 }
 
 const engines = { memory: memoryDatabases, phone: phoneStandIn }

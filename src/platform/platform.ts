@@ -7,6 +7,7 @@ export interface Platform {
   encryptedStore: EncryptedStore
   boxes: Boxes
   files: Files
+  http: Http
   databases: Databases
   pictures: Pictures
   audio: AudioService
@@ -37,7 +38,7 @@ export interface EncryptedStore {
   keys(): Promise<string[]>
 }
 
-/** Small named boxes whose values are at hand without waiting once the box is open. */
+/** Small named key-value stores. Once a box is open, its values are read synchronously. */
 export interface Boxes {
   open(name: string): Promise<Box>
 }
@@ -48,20 +49,40 @@ export interface Box {
 }
 
 export interface Files {
-  /** The app's own directory for what it downloads. */
-  documentsDirectory(): Promise<string>
+  /** The directory that holds downloaded media and nothing else. */
+  mediaDirectory(): Promise<string>
+  /** An empty file counts as missing: it is what a write leaves that was killed or met a full disk. */
   exists(path: string): Promise<boolean>
   /** Bytes; rejects when there is no such file. */
   length(path: string): Promise<number>
   read(path: string): Promise<Uint8Array<ArrayBuffer>>
   /** Writes the whole file, replacing what was there. */
   write(path: string, bytes: Uint8Array<ArrayBuffer>): Promise<void>
-  /** Replaces a file that has the new name. */
+  /** The new name appears only with the whole file. A file that had this name is replaced. */
   rename(from: string, to: string): Promise<void>
   /** A file that does not exist is no failure. */
   delete(path: string): Promise<void>
+  /** With all that is in it. A directory that does not exist is no failure. */
+  deleteDirectory(path: string): Promise<void>
   /** An address that an image or audio element can show. Rejects when there is no such file. */
   url(path: string): Promise<string>
+}
+
+/** Where requests differ between the systems. All else goes through `fetch`. */
+export interface Http {
+  /** On iOS `fetch` hands over a reply only once all of it has arrived. */
+  repliesArriveWhole: boolean
+  /** Has the system write a reply straight to a file, and answers its status. Absent where the system can't. */
+  downloadFile?: (download: FileDownload) => Promise<number>
+}
+export interface FileDownload {
+  url: string
+  headers: Record<string, string>
+  path: string
+  /** Aborted when the file is no longer wanted. */
+  signal: AbortSignal
+  /** Called as pieces arrive, with the share that is there: 0 to 1, or 0 when not known. */
+  onProgress(share: number): void
 }
 
 export interface Pictures {
@@ -70,7 +91,7 @@ export interface Pictures {
 }
 
 export interface AudioService {
-  /** Opens a recording in a player of its own; several can sound at once. `changed` tells of all its news. */
+  /** Opens a recording in a player of its own; several can sound at once. `changed` is called whenever a field of the sound changes. */
   open(address: string, changed: () => void): Sound
 }
 /** Times are in seconds. */
@@ -128,7 +149,7 @@ export interface SqlConnection {
 export type ConnectivityState = 'wifi' | 'mobile' | 'none'
 export interface Connectivity {
   state(): Promise<ConnectivityState>
-  /** Tells each change; answers how to stop. */
+  /** Calls the listener at each change; answers the function that unsubscribes. */
   subscribe(listener: (state: ConnectivityState) => void): () => void
 }
 
@@ -190,6 +211,7 @@ export interface Permissions {
 }
 
 export interface Bluetooth {
+  /** Never asks for a permission. Where the system doesn't tell without one, Bluetooth is not reported as off. */
   isOn(): Promise<boolean>
   /** Android only: asks the system to switch Bluetooth on or off; answers whether it did. */
   switch(on: boolean): Promise<boolean>

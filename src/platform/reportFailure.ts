@@ -1,5 +1,5 @@
 /**
- * The end of the way for a failure that no visitor can mend and nobody waits for. Pass no tokens,
+ * Logs a failure that the visitor can't mend and no caller handles. Pass no tokens,
  * passwords or positions in `what`.
  */
 export function reportFailure(what: string, failure: unknown) {

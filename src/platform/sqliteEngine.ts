@@ -1,3 +1,5 @@
+// Why this file exists: it stores a large museum six times faster than the package's own interface, which wraps and
+// checks every bound value and every column. The engine calls SQLite's C functions directly instead.
 import sqlite3InitModule, {
   type Database,
   type PreparedStatement,
@@ -33,15 +35,15 @@ const isDone = 101
 const integerType = 1
 const realType = 2
 const textType = 3
-/** SQLite reads a bound text where it lies: it stays there until the statement has ended. */
+/** SQLITE_STATIC: SQLite doesn't copy a bound text, so its buffer must stay unchanged until the statement has run. */
 const callerOwnsText = 0
 const statementsKept = 200
-/** For a shorter text of plain letters, a call of the encoder or decoder costs more than the text. */
+/** ASCII texts shorter than this are copied by hand, which is faster than a call of TextEncoder or TextDecoder. */
 const longText = 24
 
 let loaded: Promise<Sqlite3Static> | undefined
 
-/** Its types leave out that it takes code which is compiled already. */
+/** The package's types lack the option that passes it a compiled WebAssembly module. */
 const init = sqlite3InitModule as (options?: {
   instantiateWasm(imports: WebAssembly.Imports, use: (instance: WebAssembly.Instance) => void): void
 }) => Promise<Sqlite3Static>
@@ -52,10 +54,7 @@ export function loadSqlite(code?: WebAssembly.Module): Promise<Sqlite3Static> {
   return loaded
 }
 
-/**
- * One open database of the WebAssembly build. It binds and reads through the module's C functions, since the
- * build's own comfortable interface takes ten times as long for a row.
- */
+/** One open database of the WebAssembly build, with a cache of prepared statements. */
 export class SqliteEngine {
   private readonly sqlite: Sqlite3Static
   private readonly database: Database
@@ -83,7 +82,7 @@ export class SqliteEngine {
     this.bind(prepared, values)
     try {
       let state = step(pointer)
-      // Only now are the names certain: a table that was changed can change what "*" stands for.
+      // The column names are read after the first step: SQLite prepares anew there if the schema has changed.
       const names = state === hasRow ? prepared.statement.getColumnNames() : []
       for (; state === hasRow; state = step(pointer)) rows.push(this.readRow(pointer, names))
       if (state !== isDone) throw this.failure()
@@ -159,7 +158,7 @@ export class SqliteEngine {
   }
 
   private bind({ pointer, parameters }: Prepared, values: readonly SqlValue[]) {
-    // A missing value would leave the one of the run before in its place.
+    // Bindings survive a reset, so a missing value would silently be that of the previous run.
     if (values.length !== parameters) {
       throw new Error(`The statement takes ${parameters} values, not ${values.length}`)
     }

@@ -1,8 +1,8 @@
-/** Listeners of one kind of news: each is told, and each can stop. */
+/** The listeners of one event. */
 export class Subscribers<T> {
   private listeners = new Set<(news: T) => void>()
 
-  /** Answers how to stop. */
+  /** Answers the function that unsubscribes. */
   add(listener: (news: T) => void): () => void {
     // A wrapper, so that the same function added twice counts as two listeners.
     const own = (news: T) => listener(news)

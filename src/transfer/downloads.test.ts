@@ -3,17 +3,17 @@ import type { Fault } from '../../server/Faults'
 import { freshApp, type Phone } from '../testing/freshApp'
 import { server } from '../testing/server'
 import { testClock } from '../testing/testClock'
-import { type Download, DownloadQueue, type Outcome } from './downloads'
+import { downloads, resetDownloads } from './downloads'
+import { isSaved, openMediaDirectory } from './mediaFiles'
+import type { Download, Outcome } from './saveFile'
 
 let phone: Phone
-let downloads: DownloadQueue
 const { requests, untilEnded } = testClock
 
 beforeEach(async () => {
   vi.spyOn(console, 'error').mockReturnValue()
   const { accounts } = server.state
   phone = await freshApp({ token: accounts.openSession(accounts.find('guest')!) })
-  downloads = new DownloadQueue()
   testClock.start()
 })
 
@@ -42,7 +42,7 @@ test('a reply that stalls is given up, and the file asked for again', async () =
   server.state.faults.add({ path: '*', waitMs: 600_000, times: 1 })
   const work = downloads.fetch(bell)
   await vi.waitFor(() => expect(testClock.isRequestOnItsWay()).toBe(true))
-  vi.advanceTimersByTime(15_000)
+  vi.advanceTimersByTime(10_000)
   expect(await untilEnded(work)).toBe(true)
 })
 
@@ -66,8 +66,60 @@ test('of a cancelled download nothing comes, whether it runs or waits for its tu
   server.state.faults.add({ path: '*', waitMs: 600_000 })
   const names = ['1', '2', '3', '4', '5', '6', '7', '8'].map(name => `${name}.jpg`)
   const work = names.map(name => downloads.outcomeOf({ ...bell, name }))
-  await vi.waitFor(() => expect(testClock.isRequestOnItsWay()).toBe(true))
-  await Promise.all(names.map(name => downloads.cancel(name)))
+  await vi.waitFor(() => expect(requests).toHaveBeenCalledTimes(5))
+  // The waiting ones first: they must end while all workers are still busy.
+  for (const name of [...names].reverse()) await downloads.cancel(name)
   expect(await Promise.all(work)).toEqual(names.map(() => 'refused'))
+  expect(requests).toHaveBeenCalledTimes(5)
   expect(files()).toEqual([])
+})
+
+test('a worker that becomes free takes the newest download', async () => {
+  server.state.faults.add({ path: '*', waitMs: 600_000, times: 5 })
+  for (const name of '123456') void downloads.fetch({ ...bell, name, from: `images/${name}` })
+  void downloads.fetch(walk)
+  await vi.waitFor(() => expect(requests).toHaveBeenCalledTimes(5))
+  await downloads.cancel('1')
+  await vi.waitFor(() => expect(requests.mock.calls[5]?.[0]).toContain('walk.mp3'))
+})
+
+/** Has the file operation of this number fail, or never end. Of a write, the first half reaches the disk before. */
+function interruptFiles(step: number, how: 'killed' | 'failing') {
+  const { files } = phone
+  let steps = 0
+  return new Promise<'interrupted'>(resolve => {
+    for (const operation of ['exists', 'write', 'read', 'rename', 'delete'] as const) {
+      const perform = files[operation].bind(files) as (...values: unknown[]) => Promise<unknown>
+      Reflect.set(files, operation, async (path: string, bytes: Uint8Array<ArrayBuffer>) => {
+        if (steps++ !== step) return perform(path, bytes)
+        if (operation === 'write') await perform(path, bytes.slice(0, bytes.length / 2))
+        resolve('interrupted')
+        if (how === 'killed') await new Promise(() => {})
+        throw new Error('The disk is full')
+      })
+    }
+  })
+}
+
+const steps = [0, 1, 2, 3, 4]
+const recording = { path: '*', body: '\0'.repeat(100) }
+const sizes = () => [...phone.files.contents].map(([path, bytes]) => `${path} ${bytes.length}`)
+
+test.each(steps)('a download that is killed at step %i leaves the whole file or none', async step => {
+  server.state.faults.add(recording)
+  const interrupted = interruptFiles(step, 'killed')
+  expect(await Promise.race([interrupted, downloads.fetch(walk)])).toBe('interrupted')
+  resetDownloads()
+  await openMediaDirectory()
+  expect(sizes()).toEqual((await isSaved(walk.name)) ? ['/media/walk.mp3 100'] : [])
+  await downloads.fetch(walk)
+  expect(sizes()).toEqual(['/media/walk.mp3 100'])
+})
+
+test.each(steps)('a download whose step %i fails is tried again and leaves no temporary file', async step => {
+  server.state.faults.add(recording)
+  const interrupted = interruptFiles(step, 'failing')
+  expect(await untilEnded(downloads.fetch(walk))).toBe(true)
+  await interrupted
+  expect(sizes()).toEqual(['/media/walk.mp3 100'])
 })

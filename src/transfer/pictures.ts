@@ -1,12 +1,12 @@
 import { Constants } from '../constants'
 import { plainFileName } from '../models/plainFileName'
 import { platform } from '../platform/platform'
-import type { Download } from './downloads'
 import { isOnline } from './isOnline'
 import { savedUrl } from './mediaFiles'
 import { request, segments } from './request'
+import type { Download } from './saveFile'
 
-/** The sizes in which the content server has a picture, by the beginnings of their addresses. */
+/** The sizes in which the content server has a picture, each with the prefix of its address. */
 export const pictureAddresses = {
   normal: Constants.getIm,
   thumbnail: Constants.getImthumbnails,
@@ -55,7 +55,7 @@ export async function pictureUrl(name: string | null, size: PictureSize): Promis
 async function fetchPicture(address: string): Promise<string | null> {
   try {
     if (!(await isOnline())) return null
-    const reply = await request(address, { withToken: true, timeLimitMs: 30_000 })
+    const reply = await request(address, { withToken: true })
     if (!reply.ok) return null
     const bytes = new Uint8Array(await reply.arrayBuffer())
     return (await platform.pictures.decodes(bytes)) ? URL.createObjectURL(new Blob([bytes])) : null

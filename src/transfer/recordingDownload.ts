@@ -1,6 +1,6 @@
 import { Constants } from '../constants'
-import type { Download } from './downloads'
 import { segments } from './request'
+import type { Download } from './saveFile'
 
 /** How a recording comes to the device. */
 export const recordingDownload = (name: string): Download => ({

@@ -1,5 +1,7 @@
 import { Constants } from '../constants'
+import { platform } from '../platform/platform'
 import { session } from '../storage/session'
+import { watchSilence } from './silence'
 
 export interface RequestOptions {
   method?: 'GET' | 'POST' | 'PUT' | 'DELETE'
@@ -7,35 +9,120 @@ export interface RequestOptions {
   form?: Record<string, string>
   /** Whether the session's token goes along. */
   withToken?: boolean
-  timeLimitMs?: number
-  /** Ends the request, in place of a time limit. */
+  /** Cancels the request. */
   signal?: AbortSignal
+  /** Called for each piece of a successful reply, with the share that has arrived: 0 to 1, or 0 when not known. */
+  onProgress?: (share: number) => void
 }
 
-const jsonTimeLimitMs = 10_000
+/** A request is given up when the server has been silent for so long. */
+const silenceMs = 10_000
+/** Where the system hands over whole replies only, a slow reply can't be told from silence and needs more time. */
+const wholeReplyMs = 60_000
 
 /**
- * One request to the content server, by an address of `Constants`. Rejects when no reply comes, also when the whole
- * reply takes longer than the time limit.
+ * One request to the content server, by an address of `Constants`. Answers once the whole reply is there. Rejects when
+ * the connection breaks or the server falls silent, but never while the reply is still arriving.
  */
 export async function request(address: string, options: RequestOptions = {}): Promise<Response> {
-  const { method = 'GET', form, withToken = false, timeLimitMs = jsonTimeLimitMs } = options
-  const headers = new Headers()
-  const token = withToken ? session.token : null
-  if (token !== null) headers.set('x-access-token', token)
-  const signal = options.signal ?? AbortSignal.timeout(timeLimitMs)
-  const reply = fetch(new URL(address, Constants.apiUrl), {
-    method,
-    headers,
-    body: form && new URLSearchParams(form),
-    signal,
-  })
-  // In the phone shells a request that changes something goes on after its signal.
-  return Promise.race([reply, endOf(signal)])
+  const { status, headers, bytes } = await receive(address, options)
+  return new Response(bytes.length > 0 ? bytes : null, { status, headers })
 }
 
-const endOf = (signal: AbortSignal) =>
-  new Promise<never>((_, reject) => signal.addEventListener('abort', () => reject(signal.reason)))
+/** Like `request`, but writes the body of a successful reply to a file. Answers the status. */
+export async function requestToFile(
+  address: string,
+  path: string,
+  options: Pick<RequestOptions, 'withToken' | 'signal' | 'onProgress'>,
+): Promise<number> {
+  const { files, http } = platform
+  const { downloadFile } = http
+  if (downloadFile) {
+    return untilSilent(silenceMs, options.signal, (signal, noteArrival) =>
+      downloadFile({
+        url: urlOf(address),
+        headers: headersOf(options),
+        path,
+        signal,
+        onProgress(share) {
+          noteArrival()
+          options.onProgress?.(share)
+        },
+      }),
+    )
+  }
+  const { status, ok, headers, bytes } = await receive(address, options)
+  if (!ok) return status
+  if (bytes.length < lengthOf(headers)) throw new Error('The reply was cut off')
+  await files.write(path, bytes)
+  return status
+}
+
+function receive(address: string, options: RequestOptions) {
+  const { method = 'GET', form, onProgress } = options
+  const limitMs = platform.http.repliesArriveWhole ? wholeReplyMs : silenceMs
+  return untilSilent(limitMs, options.signal, async (signal, noteArrival) => {
+    const { status, ok, headers, body } = await fetch(urlOf(address), {
+      method,
+      headers: headersOf(options),
+      body: form && new URLSearchParams(form),
+      signal,
+    })
+    noteArrival()
+    const expected = lengthOf(headers) || Number.POSITIVE_INFINITY
+    const pieces: Uint8Array[] = []
+    let length = 0
+    const reader = body?.getReader()
+    for (let piece = await reader?.read(); piece && !piece.done; piece = await reader?.read()) {
+      noteArrival()
+      pieces.push(piece.value)
+      length += piece.value.length
+      if (ok) onProgress?.(Math.min(1, length / expected))
+    }
+    return { status, ok, headers, bytes: joined(pieces, length) }
+  })
+}
+
+/** Runs a transfer, and rejects as soon as it is cancelled or nothing of it has arrived for `limitMs`. */
+async function untilSilent<Result>(
+  limitMs: number,
+  cancelled: AbortSignal | undefined,
+  transfer: (signal: AbortSignal, noteArrival: () => void) => Promise<Result>,
+): Promise<Result> {
+  cancelled?.throwIfAborted()
+  const ending = new AbortController()
+  const { signal } = ending
+  const cancel = () => ending.abort()
+  cancelled?.addEventListener('abort', cancel)
+  const silence = watchSilence(limitMs, () => ending.abort(new Error('The server is silent')))
+  // The phones' native transfers go on after their signal, so the result is not left to them.
+  const aborted = new Promise<never>((_, reject) => {
+    signal.addEventListener('abort', () => reject(signal.reason))
+  })
+  try {
+    return await Promise.race([transfer(signal, silence.noteArrival), aborted])
+  } finally {
+    silence.stop()
+    cancelled?.removeEventListener('abort', cancel)
+  }
+}
+
+const urlOf = (address: string) => new URL(address, Constants.apiUrl).href
+
+const headersOf = ({ withToken }: RequestOptions): Record<string, string> =>
+  withToken && session.token !== null ? { 'x-access-token': session.token } : {}
+
+const lengthOf = (headers: Headers) => Number(headers.get('content-length'))
+
+function joined(pieces: readonly Uint8Array[], length: number) {
+  const bytes = new Uint8Array(length)
+  let place = 0
+  for (const piece of pieces) {
+    bytes.set(piece, place)
+    place += piece.length
+  }
+  return bytes
+}
 
 /** Values that become segments of an address. Colons, which a path may hold, stay: the server's moments have them. */
 export const segments = (...values: readonly (string | number | null)[]) =>

@@ -1,7 +1,7 @@
 import { configure } from 'mobx'
 import type { ReactNode } from 'react'
 import { createRoot } from 'react-dom/client'
-import { DirectoryPicker, LangPicker, openPickers } from '../../src/config'
+import { LangPicker, openPickers } from '../../src/config'
 import { visitEvents } from '../../src/indoor/visitEvents'
 import { localeOf, S } from '../../src/localization/S'
 import { type Entry, refuseBack, stack } from '../../src/navigation/stack'
@@ -16,6 +16,7 @@ import { NoAudioBar } from '../../src/shared/media/NoAudioBar'
 import { options } from '../../src/storage/options'
 import { selection } from '../../src/storage/selection'
 import { loadStoredValues } from '../../src/storage/storedValues'
+import { openMediaDirectory } from '../../src/transfer/mediaFiles'
 
 const bars = (name: string, content: ReactNode) => (
   <main aria-label={name} style={{ padding: '40px 0', display: 'grid', gap: 16, justifyItems: 'center' }}>
@@ -52,7 +53,7 @@ visitEvents.sendUserActionToMorvik = async ({ action }) => void mediaPage.events
 configure({ enforceActions: 'never' })
 await startPlatform()
 await Promise.all([openPickers(), loadStoredValues()])
-DirectoryPicker.switchDirectoryPath(await platform.files.documentsDirectory())
+await openMediaDirectory()
 await S.load(localeOf(LangPicker.currentLanguage))
 platform.lifecycle.onBack(() => stack.back())
 const home: Entry = stack.reset(<main>Home</main>)

@@ -5,7 +5,7 @@ import { RotatedImages } from '../../models/RotatedImages'
 import type { RecordType } from '../../models/record'
 import { TourAudio } from '../../models/TourAudio'
 import type { SqlStatement } from '../../platform/platform'
-import { queryRecords, queryValue, write } from '../database'
+import { query, queryRecords, queryValue, write } from '../database'
 import type { Id } from '../purges'
 import type { TableName } from '../schema/tables'
 import { currentScope, type Scope } from '../scope'
@@ -43,7 +43,7 @@ const notSaved =
 
 const markSaved =
   (name: TableName) =>
-  async (mark: 'yes', paths: string | readonly string[], { table } = currentScope()) => {
+  async (mark: 'yes' | 'no', paths: string | readonly string[], { table } = currentScope()) => {
     const names = JSON.stringify([paths].flat())
     await write(
       sql`UPDATE ${table(name)} SET hasBeenSaved = ${mark} WHERE path IN (SELECT value FROM json_each(${names}))`,
@@ -82,6 +82,22 @@ export const downloadState = {
   updateExhibitAudioFromDownload: markSaved('EAudios'),
   updateTourAudioFromDownload: markSaved('TourAudios'),
   updateMuseumLayoutFromDownload: markSaved('Images'),
+
+  /** The files of all four kinds that the open museum's rows mark as saved. */
+  async getSavedPathsByMuseum(scope: Scope) {
+    const kinds = await Promise.all(
+      Object.values(files).map(of =>
+        query(sql`SELECT DISTINCT path ${of(scope)} AND m.hasBeenSaved = 'yes' AND path IS NOT NULL`),
+      ),
+    )
+    return kinds.flat().map(({ path }) => String(path))
+  },
+
+  async markNotSaved(paths: readonly string[], scope: Scope) {
+    for (const name of ['Ephotos', 'EAudios', 'TourAudios', 'Images'] as const) {
+      await markSaved(name)('no', paths, scope)
+    }
+  },
 }
 
 const amountOf = async (rows: SqlStatement) =>

@@ -6,7 +6,7 @@ const news = ['durationchange', 'timeupdate', 'play', 'pause', 'ended', 'error']
 export const browserAudio: AudioService = {
   open(address, changed) {
     const element = new Audio()
-    // The rest is loaded when the visitor listens.
+    // Only the duration is needed until the visitor plays the recording.
     element.preload = 'metadata'
     element.src = address
     for (const kind of news) element.addEventListener(kind, changed)
@@ -33,7 +33,7 @@ export const browserAudio: AudioService = {
         element.currentTime = position
       },
       mute(isMuted) {
-        // Phones may leave the volume to their own buttons, so it is not turned down to nothing instead.
+        // `muted` and not a volume of 0: iOS ignores a volume that a page sets.
         element.muted = isMuted
       },
       release() {

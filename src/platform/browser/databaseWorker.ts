@@ -4,7 +4,7 @@ import { loadSqlite, SqliteEngine } from '../sqliteEngine'
 
 /** What the page asks of the worker: each call is one message and has one answer, in the same order. */
 export interface DatabaseCalls {
-  /** `code` is SQLite's, compiled. */
+  /** `code` is the compiled WebAssembly module of SQLite. */
   open(start: { fileName: string; code: WebAssembly.Module }): Promise<void>
   query(statement: SqlStatement): SqlRow[]
   write(statements: readonly SqlStatement[]): SqlChanges
@@ -15,7 +15,7 @@ export type DatabaseAnswer = 'waiting' | { value: unknown } | { failure: string 
 const handlesRetryMs = 100
 const handlesRetries = 100
 
-/** The log is emptied once nothing was written for so long. */
+/** The write-ahead log is checkpointed once nothing was written for so long. */
 const quietMs = 300
 
 let engine: SqliteEngine
@@ -43,7 +43,7 @@ function emptyLog() {
   try {
     engine.query({ sql: 'PRAGMA wal_checkpoint(TRUNCATE)' })
   } catch {
-    // What is written is safe in the log too.
+    // A failed checkpoint loses nothing: the commits stay in the write-ahead log.
   }
 }
 
@@ -75,7 +75,7 @@ async function openEngine(sqlite: Sqlite3Static, fileName: string) {
       const pool = await sqlite.installOpfsSAHPoolVfs(options)
       const database = new pool.OpfsSAHPoolDb(`/${fileName}`)
       // A write-ahead log makes small writes three times as fast here. These files have no shared memory, so
-      // it needs the exclusive mode, and that first.
+      // the exclusive locking mode has to be set before it.
       database.exec('PRAGMA locking_mode=exclusive; PRAGMA journal_mode=wal; PRAGMA synchronous=normal')
       return new SqliteEngine(sqlite, database)
     } catch (failure) {

@@ -7,7 +7,7 @@ export const browserDatabases: Databases = {
   async open(fileName, wait) {
     const worker = new DatabaseWorker(wait)
     try {
-      // Compiled while the worker starts: one after the other would take a third longer.
+      // SQLite is compiled while the worker starts: doing one after the other would take a third longer.
       await worker.call('open', { fileName, code: await WebAssembly.compileStreaming(fetch(sqliteCode)) })
     } catch (failure) {
       worker.end()

@@ -44,7 +44,7 @@ async function open() {
   return { database, key: await openKey(database) }
 }
 
-/** Opens beside the rest of the start: its first operation waits for it. */
+/** The store opens in the background, so that it doesn't delay the start; its operations wait until it is open. */
 export function browserEncryptedStore(): EncryptedStore {
   const opening = open()
   const values = async (mode?: IDBTransactionMode) =>

@@ -1,17 +1,23 @@
 import type { Files } from '../platform'
+import { inBackground } from '../reportFailure'
 
-const documents = '/documents'
+/** Every browser with a private file system can move its files; the DOM's types lack the method. */
+interface MovableFile extends FileSystemFileHandle {
+  move(directory: FileSystemDirectoryHandle, name: string): Promise<void>
+}
 
 /** Files on the browser's private file system. */
 export class BrowserFiles implements Files {
   private urls = new Map<string, string>()
+  private hasAskedToPersist = false
 
-  async documentsDirectory() {
-    return documents
+  async mediaDirectory() {
+    return '/documents'
   }
 
   async exists(path: string) {
-    return (await this.find(path)) !== undefined
+    const file = await (await this.find(path))?.getFile().catch(unlessMissing)
+    return file !== undefined && file.size > 0
   }
 
   async length(path: string) {
@@ -23,25 +29,33 @@ export class BrowserFiles implements Files {
   }
 
   async write(path: string, bytes: Uint8Array<ArrayBuffer>) {
+    this.askToPersist()
     const { directory, name } = await this.place(path)
     const handle = await directory.getFileHandle(name, { create: true })
     const writer = await handle.createWritable()
+    // A write that fails closes the stream by itself, and the file keeps what it had.
     await writer.write(bytes)
     await writer.close()
     this.forget(path)
   }
 
   async rename(from: string, to: string) {
-    // Few browsers can rename a file in place, so it is written anew; the old name goes last.
-    await this.write(to, await this.read(from))
-    await this.delete(from)
+    const handle = await this.handle(from)
+    const { directory, name } = await this.place(to)
+    await (handle as MovableFile).move(directory, name)
+    this.forget(from)
+    this.forget(to)
   }
 
   async delete(path: string) {
-    if (!(await this.exists(path))) return
     const { directory, name } = await this.place(path)
-    await directory.removeEntry(name)
+    await directory.removeEntry(name).catch(unlessMissing)
     this.forget(path)
+  }
+
+  async deleteDirectory(path: string) {
+    const { directory, name } = await this.place(path)
+    await directory.removeEntry(name, { recursive: true }).catch(unlessMissing)
   }
 
   async url(path: string) {
@@ -50,6 +64,13 @@ export class BrowserFiles implements Files {
     const url = URL.createObjectURL(await this.file(path))
     this.urls.set(path, url)
     return url
+  }
+
+  /** Otherwise a browser that is short of space may delete the museums. Some prompt the visitor, so not at start. */
+  private askToPersist() {
+    if (this.hasAskedToPersist) return
+    this.hasAskedToPersist = true
+    inBackground('Asking for persistent storage', navigator.storage.persist())
   }
 
   private forget(path: string) {
@@ -70,17 +91,21 @@ export class BrowserFiles implements Files {
 
   private async find(path: string): Promise<FileSystemFileHandle | undefined> {
     const { directory, name } = await this.place(path)
-    try {
-      return await directory.getFileHandle(name)
-    } catch (failure) {
-      if (failure instanceof DOMException && failure.name === 'NotFoundError') return undefined
-      throw failure
-    }
+    return directory.getFileHandle(name).catch(unlessMissing)
+  }
+
+  private async handle(path: string) {
+    const handle = await this.find(path)
+    if (!handle) throw new Error('There is no such file')
+    return handle
   }
 
   private async file(path: string): Promise<File> {
-    const handle = await this.find(path)
-    if (!handle) throw new Error('There is no such file')
-    return handle.getFile()
+    return (await this.handle(path)).getFile()
   }
+}
+
+/** Throws the failure again, unless it says that there is no such file. */
+function unlessMissing(failure: unknown): undefined {
+  if (!(failure instanceof DOMException && failure.name === 'NotFoundError')) throw failure
 }

@@ -23,6 +23,7 @@ export function browserPlatform(): Platform {
     encryptedStore: browserEncryptedStore(),
     boxes: browserBoxes,
     files: new BrowserFiles(),
+    http: { repliesArriveWhole: false },
     databases: browserDatabases,
     pictures: browserPictures,
     audio: browserAudio,
@@ -48,7 +49,7 @@ export function browserPlatform(): Platform {
   }
 }
 
-/** Without it the app needs a connection to open; where the browser refuses, it still works. */
+/** The service worker lets the app open offline. Where the browser refuses it, the app still works online. */
 function keepAppForOffline() {
   navigator.serviceWorker?.register('/serviceWorker.js').catch(() => {})
 }

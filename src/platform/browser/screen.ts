@@ -12,7 +12,7 @@ export const browserScreen: Screen = {
   async keepOn() {
     if (isKeptOn) return
     isKeptOn = true
-    // The browser lets go whenever the page is hidden.
+    // The browser releases the wake lock whenever the page is hidden.
     document.addEventListener('visibilitychange', request)
     await request()
   },

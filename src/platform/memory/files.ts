@@ -3,11 +3,11 @@ import type { Files } from '../platform'
 export class MemoryFiles implements Files {
   readonly contents = new Map<string, Uint8Array<ArrayBuffer>>()
 
-  async documentsDirectory() {
-    return '/documents'
+  async mediaDirectory() {
+    return '/media'
   }
   async exists(path: string) {
-    return this.contents.has(path)
+    return (this.contents.get(path)?.length ?? 0) > 0
   }
   async length(path: string) {
     return this.existing(path).length
@@ -24,6 +24,9 @@ export class MemoryFiles implements Files {
   }
   async delete(path: string) {
     this.contents.delete(path)
+  }
+  async deleteDirectory(path: string) {
+    for (const file of this.contents.keys()) if (file.startsWith(`${path}/`)) this.contents.delete(file)
   }
   async url(path: string) {
     this.existing(path)

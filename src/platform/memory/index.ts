@@ -95,6 +95,7 @@ export function memoryPlatform() {
       },
     },
     files: phone.files,
+    http: { repliesArriveWhole: false },
     databases: memoryDatabases(),
     pictures: { decodes: async bytes => hasPictureSignature(bytes) },
     audio: phone.audio,

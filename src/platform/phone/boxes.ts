@@ -11,7 +11,7 @@ export const phoneBoxes: Boxes = {
       const { value } = await Preferences.get({ key })
       if (value !== null) values.set(key.slice(prefix.length), JSON.parse(value))
     }
-    // One write after another, so that the last value stays.
+    // Writes are queued: otherwise an older value could overwrite a newer one.
     let writing = Promise.resolve()
     return {
       get: key => values.get(key),

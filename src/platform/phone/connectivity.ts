@@ -9,7 +9,7 @@ function stateOf({ connected, connectionType }: ConnectionStatus): ConnectivityS
 
 export async function phoneConnectivity(): Promise<Connectivity> {
   const listeners = new Subscribers<ConnectivityState>()
-  // Android also tells of every change in how good a connection is.
+  // Android also sends the event when only the quality of the connection changes.
   let last: ConnectivityState
   await Network.addListener('networkStatusChange', status => {
     const state = stateOf(status)

@@ -21,7 +21,7 @@ export function pluginDatabases(plugin: SqlitePlugin): Databases {
     async open(database) {
       // The plugin keeps its connections when the web page starts anew, and refuses to make them twice.
       await plugin.checkConnectionsConsistency({ dbNames: [], openModes: [] })
-      // It adds an ending to its files' names. A database of an earlier version of the app gets it too.
+      // The plugin adds a suffix to its file names, so the database of an earlier version of the app is renamed.
       await plugin.moveDatabasesAndAddSuffix({ folderPath: 'default', dbNameList: [database] })
       await plugin.createConnection({ database, version: 1, encrypted: false, mode: 'no-encryption' })
       await plugin.open({ database })

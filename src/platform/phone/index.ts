@@ -21,6 +21,7 @@ import { phoneDatabases } from './databases'
 import { phoneDevice } from './device'
 import { phoneEncryptedStore } from './encryptedStore'
 import { phoneFiles } from './files'
+import { phoneHttp } from './http'
 import { phoneLifecycle } from './lifecycle'
 import { phoneLinks } from './links'
 import { phoneLocation } from './location'
@@ -49,6 +50,7 @@ export async function phonePlatform(): Promise<Platform> {
     encryptedStore: await phoneEncryptedStore(),
     boxes: phoneBoxes,
     files: phoneFiles,
+    http: await phoneHttp(),
     databases: phoneDatabases,
     pictures: browserPictures,
     audio: browserAudio,

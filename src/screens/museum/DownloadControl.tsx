@@ -8,6 +8,7 @@ import IconButton from '@mui/material/IconButton'
 import { label } from '../../localization/label'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
+import { ToastMsg } from '../../services/ToastMsg'
 import { DownloadControlState } from './DownloadControlState'
 
 /** Shows in the title bar whether the museum's photos, recordings and floor plans are on the device, and fetches them. */
@@ -20,7 +21,7 @@ export const DownloadControl = screen(DownloadControlState, ({ state }) => {
       <IconButton
         color="inherit"
         aria-label={`${S.progressDownload} ${percent}%`}
-        onClick={() => state.showProgress()}
+        onClick={() => ToastMsg.show(S.progressDownload)}
       >
         <CircularProgress
           aria-hidden

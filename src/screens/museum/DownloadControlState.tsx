@@ -81,18 +81,9 @@ export class DownloadControlState {
   }
 
   showInformDownloadDialog() {
-    // It would say the same once more.
+    // The toast at the end of a download has the same text as the dialog.
     ToastMsg.cancel()
     if (this.download) stack.pushDialog(<DownloadedNotice {...this.download.content} />)
-  }
-
-  /** Tells how far the download is. */
-  showProgress() {
-    const progress = this.download?.progress
-    const state = this.connection === 'none' ? `${S.internetRequired}.` : S.progressDownload
-    ToastMsg.show(
-      progress ? `${state} ${progress.saved}/${progress.total} ${progress.kind.amountText()}` : state,
-    )
   }
 
   private async hasDownloadAll() {
@@ -103,12 +94,12 @@ export class DownloadControlState {
     this.stops.push(
       reaction(
         () => download.progress,
-        (now, before) => this.tellOfNews(download, now, before),
+        (now, before) => this.announceNextKind(download, now, before),
       ),
     )
   }
 
-  private tellOfNews(download: MuseumDownload, now?: DownloadProgress, before?: DownloadProgress) {
+  private announceNextKind(download: MuseumDownload, now?: DownloadProgress, before?: DownloadProgress) {
     if (now?.kind === before?.kind) return
     if (!now) return inBackground('Ending a download', this.tellOfEnd(download))
     const text = before ? before.saved === before.total && before.kind.successText() : now.kind.startText?.()

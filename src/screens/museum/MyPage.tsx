@@ -1,5 +1,6 @@
 import Box from '@mui/material/Box'
 import { screen } from '../../navigation/screen'
+import { DownloadProgressBar } from './DownloadProgressBar'
 import { MuseumTitleBar } from './MuseumTitleBar'
 import { MyNavBar } from './MyNavBar'
 import { MyPageState } from './MyPageState'
@@ -11,6 +12,7 @@ export const MyPage = screen(MyPageState, ({ state }) => {
   return (
     <Box sx={{ display: 'flex', flexDirection: 'column', height: 1 }}>
       <MuseumTitleBar state={state} />
+      <DownloadProgressBar />
       <Box component="main" sx={{ flex: 1, minHeight: 0 }}>
         <View />
       </Box>

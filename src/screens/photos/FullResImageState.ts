@@ -3,8 +3,6 @@ import type { Entry } from '../../navigation/stack'
 import { pictureAddresses } from '../../transfer/pictures'
 import { request, segments } from '../../transfer/request'
 
-const timeLimitMs = 2 * 60_000
-
 export class FullResImageState {
   /** Absent while it arrives; null when it can't be had. */
   url?: string | null = undefined
@@ -20,9 +18,7 @@ export class FullResImageState {
 
   async initState() {
     const { signal } = this.fetching
-    const timeLimit = setTimeout(() => this.fetching.abort(), timeLimitMs)
     const photo = await this.fetch(signal).catch(() => null)
-    clearTimeout(timeLimit)
     this.url = photo && !signal.aborted ? URL.createObjectURL(photo) : null
   }
 
@@ -33,17 +29,13 @@ export class FullResImageState {
   }
 
   private async fetch(signal: AbortSignal): Promise<Blob | null> {
-    const reply = await request(pictureAddresses.full + segments(this.path), { withToken: true, signal })
-    if (!reply.ok || !reply.body) return null
-    const expected = Number(reply.headers.get('content-length')) || Number.POSITIVE_INFINITY
-    let bytes = 0
-    const counted = new TransformStream<Uint8Array, Uint8Array>({
-      transform: (chunk, next) => {
-        bytes += chunk.length
-        this.arrived = Math.min(1, bytes / expected)
-        next.enqueue(chunk)
+    const reply = await request(pictureAddresses.full + segments(this.path), {
+      withToken: true,
+      signal,
+      onProgress: share => {
+        this.arrived = share
       },
     })
-    return new Response(reply.body.pipeThrough(counted)).blob()
+    return reply.ok ? reply.blob() : null
   }
 }

@@ -44,6 +44,14 @@ test('the floor plans of a museum come by themselves', async () => {
   expect([...phone.files.contents.keys()]).toEqual(['/media/plan.png'])
 })
 
+test('a floor plan counts as there by its file, whatever its row says', async () => {
+  await put('Images', { id: 2, museumId: 7, path: 'bell.jpg', hasBeenSaved: 'yes' })
+  await phone.files.write('/media/plan.png', new Uint8Array(3))
+  await downloadMapImages()
+  await vi.waitFor(() => expect(phone.files.contents.has('/media/bell.jpg')).toBe(true))
+  expect(server.state.requests.map(({ path }) => path)).toEqual(['images/full/480p_bell.jpg'])
+})
+
 test.each<[string, Fault | 'offline']>([
   ['without a connection', 'offline'],
   ['that the server does not have', { path: '*', status: 404 }],

@@ -1,3 +1,4 @@
+import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { currentScope } from '../../local_database/scope'
 import { S } from '../../localization/S'
 import type { RotatedImages } from '../../models/RotatedImages'
@@ -5,7 +6,7 @@ import { platform } from '../../platform/platform'
 import { inBackground } from '../../platform/reportFailure'
 import { downloads } from '../../transfer/downloads'
 import { isOnline } from '../../transfer/isOnline'
-import { mediaPath } from '../../transfer/mediaFiles'
+import { isSaved, mediaPath } from '../../transfer/mediaFiles'
 import { ToastMsg } from '../ToastMsg'
 import { floorPlans } from './mediaKinds'
 
@@ -47,16 +48,18 @@ export async function getFiles(plans: readonly (RotatedImages | null)[]): Promis
 /** Has the floor plans of the open museum that the device lacks fetched, without being asked to. */
 export async function downloadMapImages() {
   const scope = currentScope()
-  for (const { path } of await floorPlans.readMissing(scope)) {
-    if (path) inBackground('Fetching a floor plan', fetchPlan(path, scope))
+  const plans = scope.museum === null ? [] : await SQLiteProvider.db.getAllImagesByMuseumId(scope.museum)
+  for (const { path } of plans) {
+    // The file decides, not the row's mark, which can outlive it.
+    if (path && !(await isSaved(path))) inBackground('Fetching a floor plan', fetchPlan(path, scope))
   }
 }
 
 async function fetchPlan(name: string, scope = currentScope()): Promise<boolean> {
   const [file] = floorPlans.downloadsOf(name)
-  const isSaved = await downloads.fetch(file)
-  if (isSaved) await floorPlans.markSaved('yes', [name], scope)
-  return isSaved
+  const hasCome = await downloads.fetch(file)
+  if (hasCome) await floorPlans.markSaved('yes', [name], scope)
+  return hasCome
 }
 
 async function comesInTime({ path }: RotatedImages): Promise<boolean> {

@@ -1,9 +1,9 @@
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import type { Scope } from '../../local_database/scope'
 import { S } from '../../localization/S'
-import type { Download } from '../../transfer/downloads'
 import { pictureDownload } from '../../transfer/pictures'
 import { recordingDownload } from '../../transfer/recordingDownload'
+import type { Download } from '../../transfer/saveFile'
 
 /** One kind of files that a museum keeps on the device beside its texts. */
 export interface MediaKind {
@@ -13,12 +13,12 @@ export interface MediaKind {
   /** The rows of the open museum whose files are still to be fetched. */
   readMissing: (scope: Scope) => Promise<readonly { path: string | null }[]>
   markSaved: (mark: 'yes', paths: readonly string[], scope: Scope) => Promise<void>
-  /** The file of this name, and after it what is nice to have beside it. */
+  /** The download of the file itself, followed by optional ones such as its thumbnail. */
   downloadsOf: (name: string) => readonly [Download, ...Download[]]
   /** What follows the number of saved files: "3/12 exhibit photos are saved". */
   amountText: () => string
   successText: () => string
-  /** Said when a download begins with this kind, since all before it is there. */
+  /** Shown when a download starts at this kind because the earlier kinds are complete. */
   startText?: () => string
 }
 

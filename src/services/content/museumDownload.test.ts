@@ -1,15 +1,18 @@
-import { reaction } from 'mobx'
-import { beforeEach, expect, test, vi } from 'vitest'
+import { reaction, when } from 'mobx'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { platform } from '../../platform/platform'
 import { clearSelection } from '../../storage/selection'
 import { freshApp, type Phone } from '../../testing/freshApp'
 import { server } from '../../testing/server'
 import { testClock } from '../../testing/testClock'
 import { rowsOf } from '../../testing/testDatabase'
+import { isSaved } from '../../transfer/mediaFiles'
 import { downloadOfOpenMuseum } from './museumDownload'
 import { downloadMuseumData } from './updateMuseum'
 
 let phone: Phone
 
+afterEach(() => void vi.useRealTimers())
 beforeEach(async () => {
   vi.spyOn(console, 'error').mockReturnValue()
   const { accounts } = server.state
@@ -21,6 +24,8 @@ beforeEach(async () => {
     agecategoryid: '3',
   })
   expect(await downloadMuseumData()).toBe('ok')
+  // The sync fetches thumbnails in the background, which must not meet the tests' clock.
+  await vi.waitFor(async () => expect(await isSaved('thumbnail_bell.jpg')).toBe(true), 10_000)
 })
 
 const marks = async () => {
@@ -39,7 +44,7 @@ test('a museum is fetched kind after kind, also when the visitor leaves it meanw
     progress => progress && texts.push(`${progress.saved}/${progress.total} ${progress.kind.amountText()}`),
   )
   const work = download.run()
-  await vi.waitFor(() => expect(download.progress).toBeDefined())
+  await when(() => download.progress !== undefined)
   await clearSelection()
   await work
   stop()
@@ -61,14 +66,60 @@ test('what can not be had is missing, and asked for again the next time', async 
   expect(download).toMatchObject({ missing: 0, isIncomplete: false })
 })
 
-test('a server that is out of order is not asked for every file', async () => {
+test('after 30 seconds in which nothing arrives the download ends, and goes on only when it is started again', async () => {
   const download = downloadOfOpenMuseum()
-  server.state.faults.add({ path: 'images/*', status: 500 })
+  phone.connect('none')
+  testClock.start()
+  const work = download.run()
+  await when(() => download.progress !== undefined)
+  await vi.advanceTimersByTimeAsync(29_000)
+  expect(download.isRunning).toBe(true)
+  await vi.advanceTimersByTimeAsync(1_000)
+  await work
+  expect(download).toMatchObject({ missing: 4, isIncomplete: true })
+
+  phone.connect('mobile')
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(testClock.requests).not.toHaveBeenCalled()
+  await download.run()
+  expect(download.missing).toBe(0)
+})
+
+test('a file that takes minutes but keeps arriving does not end the download', async () => {
+  const download = downloadOfOpenMuseum()
+  testClock.start()
+  platform.http.downloadFile = async ({ path, onProgress }) => {
+    for (let piece = 0; piece < 30; piece++) {
+      await new Promise(resolve => setTimeout(resolve, 5_000))
+      onProgress(0)
+    }
+    await phone.files.write(path, new Uint8Array([0xff, 0xd8, 0xff, 0]))
+    return 200
+  }
+  const work = download.run()
+  await when(() => download.progress !== undefined)
+  await vi.advanceTimersByTimeAsync(3_600_000)
+  await work
+  expect(download.missing).toBe(0)
+})
+
+test('one file that the server fails on does not keep the others from coming', async () => {
+  const download = downloadOfOpenMuseum()
+  server.state.faults.add({ path: 'images/bell*', status: 500 })
   testClock.start()
   await testClock.untilEnded(download.run())
-  vi.useRealTimers()
-  expect(download.missing).toBe(4)
-  const asked = server.state.requests.map(({ path }) => path)
-  expect(asked).toContain('images/full/480p_bell.jpg')
-  expect(asked).not.toContain('images/full/480p_plan.png')
+  expect(await marks()).toEqual(['yes', 'no', 'yes', 'yes'])
+})
+
+test('a file that is marked as saved but is gone or empty counts as missing, and is fetched again', async () => {
+  const download = downloadOfOpenMuseum()
+  await download.run()
+  const [[photo], [recording]] = await Promise.all([rowsOf('Ephotos', 'path'), rowsOf('TourAudios', 'path')])
+  await phone.files.delete(`/media/${photo.path}`)
+  await phone.files.write(`/media/${recording.path}`, new Uint8Array())
+  await download.count()
+  expect(download.missing).toBe(2)
+  await download.run()
+  await download.count()
+  expect(download.missing).toBe(0)
 })

@@ -1,9 +1,13 @@
 import { makeAutoObservable, observableRef } from 'mobx'
+import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { currentScope, type Scope } from '../../local_database/scope'
-import { reportFailure } from '../../platform/reportFailure'
+import { inBackground, reportFailure } from '../../platform/reportFailure'
 import { session } from '../../storage/session'
-import { downloads, type Outcome } from '../../transfer/downloads'
+import { downloads } from '../../transfer/downloads'
 import { inParallel } from '../../transfer/inParallel'
+import { isSaved } from '../../transfer/mediaFiles'
+import type { Download } from '../../transfer/saveFile'
+import { watchSilence } from '../../transfer/silence'
 import { type MediaKind, mediaKinds } from './mediaKinds'
 
 export type MuseumContent = Pick<Scope, 'museum' | 'language' | 'ageCategory'>
@@ -15,12 +19,12 @@ export interface DownloadProgress {
   saved: number
 }
 
-/** So many files in a row that could not be had in several tries mean that no other can be had now either. */
-const mostFailures = 3
+/** A download ends when nothing has arrived for so long. It does not go on unasked, perhaps over mobile data. */
+const stallMs = 30_000
 
 /**
  * Fetches the photos, recordings and floor plans of one museum, in one language and for one age category, kind
- * after kind. It belongs to no page: whoever shows it may come and go.
+ * after kind. It goes on when the visitor leaves the museum's page.
  */
 export class MuseumDownload {
   isRunning = false
@@ -29,18 +33,19 @@ export class MuseumDownload {
   missing?: number = undefined
   /** Files that the running download, or the last one, began with. */
   planned = 0
-  /** What it fetches for. */
+  /** The museum, language and age category whose files it fetches. */
   readonly content: Scope
   private isStopped = false
-  private failures = 0
+  /** The names of the files that it waits for in the download queue. */
+  private readonly queued = new Set<string>()
 
   constructor(content: Scope) {
     this.content = content
-    makeAutoObservable<this, 'isStopped' | 'failures'>(this, {
+    makeAutoObservable<this, 'isStopped' | 'queued'>(this, {
       content: false,
       progress: observableRef,
       isStopped: false,
-      failures: false,
+      queued: false,
     })
   }
 
@@ -55,6 +60,7 @@ export class MuseumDownload {
   }
 
   async count() {
+    await this.unmarkLostFiles()
     let missing = 0
     for (const { countAll, countSaved } of mediaKinds)
       missing += (await countAll(this.content)) - (await countSaved(this.content))
@@ -66,7 +72,8 @@ export class MuseumDownload {
     if (this.isRunning) return
     this.isRunning = true
     this.isStopped = false
-    this.failures = 0
+    const stall = watchSilence(stallMs, () => this.stop())
+    const unsubscribe = downloads.arrivals.add(stall.noteArrival)
     try {
       const plan = await Promise.all(
         mediaKinds.map(async kind => ({ kind, names: namesOf(await kind.readMissing(this.content)) })),
@@ -74,17 +81,36 @@ export class MuseumDownload {
       this.missing = this.planned = plan.reduce((sum, { names }) => sum + names.length, 0)
       const { token } = session
       for (const { kind, names } of plan) {
-        if (names.length > 0) await this.fetchKind(kind, names, token)
+        if (names.length > 0 && !this.isStopped) await this.fetchKind(kind, names, token)
       }
     } finally {
+      stall.stop()
+      unsubscribe()
       this.isRunning = false
       this.progress = undefined
     }
   }
 
-  /** What is on its way still comes, but nothing after it. */
+  /** Cancels the files that are on their way, and asks for no others. */
   stop() {
     this.isStopped = true
+    for (const name of this.queued) inBackground('Cancelling a download', downloads.cancel(name))
+  }
+
+  /** A file can be gone although its row says "saved": the browser has cleared it, or an earlier version kept it elsewhere. */
+  private async unmarkLostFiles() {
+    const { db } = SQLiteProvider
+    const lost: string[] = []
+    await inParallel(await db.getSavedPathsByMuseum(this.content), async name => {
+      if (!(await isSaved(name))) lost.push(name)
+    })
+    if (lost.length > 0) await db.markNotSaved(lost, this.content)
+  }
+
+  private async fetchFile(file: Download): Promise<boolean> {
+    if (this.isStopped) return false
+    this.queued.add(file.name)
+    return downloads.fetch(file).finally(() => this.queued.delete(file.name))
   }
 
   private async fetchKind(kind: MediaKind, names: readonly string[], token: string | null) {
@@ -93,31 +119,24 @@ export class MuseumDownload {
     const besides: Promise<unknown>[] = []
     let marking = Promise.resolve()
     await inParallel(names, async name => {
-      if (this.isStopped || session.token !== token) return
+      if (session.token !== token) return
       const [file, ...others] = kind.downloadsOf(name)
-      const outcome = await downloads.outcomeOf(file)
-      if (outcome !== 'saved') return this.countFailure(outcome)
+      if (!(await this.fetchFile(file))) return
       this.countSaved(kind, names.length)
-      // While one write is under way the names gather, and the next one takes them all.
+      // Files are marked in batches: those that arrive during one database write go into the next.
       if (unmarked.push(name) === 1) {
         marking = marking
           .then(() => kind.markSaved('yes', unmarked.splice(0), this.content))
           .catch(failure => reportFailure('Marking files as saved', failure))
       }
-      besides.push(...others.map(other => downloads.fetch(other)))
+      besides.push(...others.map(other => this.fetchFile(other)))
     })
     await Promise.all([marking, ...besides])
   }
 
   private countSaved(kind: MediaKind, total: number) {
-    this.failures = 0
     this.progress = { kind, total, saved: (this.progress?.saved ?? 0) + 1 }
     this.missing = (this.missing ?? 1) - 1
-  }
-
-  private countFailure(outcome: Outcome) {
-    if (outcome === 'failed') this.failures += 1
-    if (this.failures === mostFailures) this.stop()
   }
 }
 

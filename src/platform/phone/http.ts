@@ -1,0 +1,32 @@
+import { FileTransfer, type FileTransferError } from '@capacitor/file-transfer'
+import type { FileDownload, Http } from '../platform'
+import { phoneDevice } from './device'
+import { fileAddress, phoneFiles } from './files'
+
+const android11 = 30
+
+export async function phoneHttp(): Promise<Http> {
+  const { system, sdk } = await phoneDevice.profile()
+  if (system === 'iOS') return { repliesArriveWhole: true, downloadFile }
+  // Before Android 11 the plugin asks for access to the shared storage, even for the app's own files. Android's web
+  // view streams its replies, so there the app fetches and writes them itself.
+  return { repliesArriveWhole: false, downloadFile: sdk >= android11 ? downloadFile : undefined }
+}
+
+async function downloadFile({ url, headers, path, signal, onProgress }: FileDownload): Promise<number> {
+  const listener = await FileTransfer.addListener('progress', ({ url: of, bytes, contentLength }) => {
+    if (of === url && !signal.aborted) onProgress(contentLength > 0 ? bytes / contentLength : 0)
+  })
+  try {
+    await FileTransfer.downloadFile({ url, headers, path: await fileAddress(path), progress: true })
+    return 200
+  } catch (failure) {
+    const status = (failure as { data?: FileTransferError }).data?.httpStatus
+    if (status && status >= 300) return status
+    throw failure
+  } finally {
+    await listener.remove()
+    // The plugin can't cancel a transfer, so the file of one that was given up is deleted when it ends.
+    if (signal.aborted) await phoneFiles.delete(path)
+  }
+}
