@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import react from '@vitejs/plugin-react'
 import { defineConfig } from 'vite'
+import { contentSecurityPolicy } from './scripts/contentSecurityPolicy.ts'
 import { serviceWorker } from './scripts/serviceWorker.ts'
 import { startChunks } from './scripts/startChunks.ts'
 
@@ -15,7 +16,7 @@ const testPages = () =>
 const contentServer = `http://127.0.0.1:${process.env.CONTENT_PORT ?? 4173}`
 
 export default defineConfig(({ mode }) => ({
-  plugins: [react(), serviceWorker()],
+  plugins: [react(), contentSecurityPolicy(), serviceWorker()],
   envPrefix: 'QUENVALDE_',
   define: { 'import.meta.env.QUENVALDE_VERSION': JSON.stringify(version) },
   // The database's worker and its engine find each other by their own addresses.

@@ -26,6 +26,7 @@ const cleaned = [
   ['<img src="x.png" onerror="alert(1)">', '<img src="x.png">'],
   ['<style>* { display: none }</style><p class="MuiBox" id="root">A</p>', '<p>A</p>'],
   ['<form action="https://thief.example">Password <input name="p"></form>', 'Password '],
+  ['<map name="m"><area href="https://thief.example"></map>', ''],
   ['<iframe src="https://thief.example"></iframe><script>alert(1)</script>', ''],
 ] as const
 

@@ -44,9 +44,11 @@ export const HtmlText = observer(({ html, language }: HtmlTextProps) => {
         fontSize: textSize(16),
         lineHeight: 1.5,
         overflow: 'hidden',
+        // Keeps everything inside this box, also what an inline `!important` has fixed to the screen.
+        contain: 'paint',
         overflowWrap: 'anywhere',
-        // Pasted texts bring their own black along, which the dark theme would swallow, and may want a place
-        // of their own on the page.
+        // Text pasted from a word processor has inline styles: black letters, unreadable in the dark theme, and
+        // positions that were meant for another page.
         '& [style]': {
           position: 'static !important',
           color: 'inherit !important',
