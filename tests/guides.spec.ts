@@ -19,7 +19,7 @@ test('a new visitor swipes through the guide, goes back to it, and meets it no m
   page,
 }) => {
   await page.goto('/')
-  await button(page, 'English').click()
+  await button(page, 'English, EN').click()
   await expect(heading(page, 'Welcome!')).toBeInViewport()
   await expect(button(page, 'SKIP')).toBeVisible()
 
@@ -34,12 +34,12 @@ test('a new visitor swipes through the guide, goes back to it, and meets it no m
   await expect(button(page, 'SKIP')).toBeVisible()
 
   await button(page, 'Back').click()
-  await button(page, 'English').click()
+  await button(page, 'English, EN').click()
   await expect(heading(page, 'Welcome!')).toBeInViewport()
   await button(page, 'SKIP').click()
   await expect(button(page, 'Enter as a guest')).toBeVisible()
   await button(page, 'Back').click()
-  await button(page, 'Deutsch').click()
+  await button(page, 'Deutsch, DE').click()
   await expect(button(page, 'Als Gast fortfahren')).toBeVisible()
 })
 

@@ -16,7 +16,7 @@ export interface Page<Props> {
   View: unknown
 }
 
-/** A page whose code is loaded when it is first opened. A browser may need a connection for that, and waits. */
+/** A page whose code is loaded when it is first opened. A load that fails, as it may offline, is tried again. */
 export function page<Props = void>(
   loadCode: () => Promise<ComponentType<NoInfer<Props> & object>>,
 ): Page<Props> {

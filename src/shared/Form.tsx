@@ -1,6 +1,7 @@
 import Box from '@mui/material/Box'
 import type { ReactNode } from 'react'
 import { flushSync } from 'react-dom'
+import { onSmallPhones } from './theme'
 
 interface FormProps {
   /** For a button outside the form that submits it. */
@@ -25,7 +26,7 @@ export function Form({ id, onSubmit, children }: FormProps) {
         // Closes the on-screen keyboard: it would cover the message that follows.
         else if (focused instanceof HTMLInputElement) focused.blur()
       }}
-      sx={{ display: 'flex', flexDirection: 'column', gap: 2 }}
+      sx={{ display: 'flex', flexDirection: 'column', gap: 2, [onSmallPhones]: { gap: 1.25 } }}
     >
       {children}
     </Box>

@@ -5,7 +5,7 @@ import Typography from '@mui/material/Typography'
 import type { ReactNode } from 'react'
 import { BackButton } from './BackButton'
 import { MyTooltip } from './MyTooltip'
-import { atMostTwoLines, textSize } from './theme'
+import { atMostTwoLines, onTurnedPhones, textSize } from './theme'
 
 interface TitleBarProps {
   title?: string
@@ -27,7 +27,7 @@ const side = { display: 'flex', alignItems: 'center', flexShrink: 0, minWidth: 4
 /** The bar at the top of a page. A long title takes two lines and is then cut short; a tap shows all of it. */
 export const TitleBar = ({ title, icon, subtitle, start = <BackButton />, end, children }: TitleBarProps) => (
   <AppBar position="static" elevation={0} enableColorOnDark sx={{ pt: 'env(safe-area-inset-top)' }}>
-    <Toolbar disableGutters sx={{ gap: 0.5, px: 0.5 }}>
+    <Toolbar disableGutters sx={{ gap: 0.5, px: 0.5, [onTurnedPhones]: { minHeight: 48 } }}>
       <Box sx={side}>{start}</Box>
       <Box
         sx={{

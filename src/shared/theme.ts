@@ -63,8 +63,12 @@ export const atMostTwoLines = {
   lineHeight: 1.2,
 } as const
 
-/** A key for `sx`: a turned phone, where height is scarce. */
-export const onLowScreens = '@media (max-height: 499px)'
+/** Keys for `sx`. Small phones include turned ones; an open keyboard doesn't make an upright phone a turned one. */
+export const onSmallPhones = '@media (max-height: 699px)'
+export const onTurnedPhones = '@media (max-height: 499px) and (min-width: 500px)'
+
+/** How wide a list of cards gets, in pixels. Wider cards would show only a slice of their photos. */
+export const maxListWidth = 480
 
 /**
  * The mark of the keyboard's focus. It has two colours, so that it shows on any background, and is drawn inside the

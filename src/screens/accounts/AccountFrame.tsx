@@ -6,6 +6,7 @@ import type { ReactNode } from 'react'
 import { product } from '../../deployment'
 import { openLink } from '../../services/openLink'
 import { TitleBar } from '../../shared/TitleBar'
+import { onSmallPhones, onTurnedPhones } from '../../shared/theme'
 
 interface AccountFrameProps {
   /** The page's name for screen readers: its bar shows none. */
@@ -39,7 +40,7 @@ export const AccountFrame = observer(({ title, action, children }: AccountFrameP
           component="img"
           alt=""
           src="/assets/images/splash.svg"
-          sx={{ height: 134, '@media (max-height: 499px)': { height: 60 } }}
+          sx={{ height: 134, [onSmallPhones]: { height: 48 } }}
         />
       </ButtonBase>
       <Box
@@ -52,6 +53,8 @@ export const AccountFrame = observer(({ title, action, children }: AccountFrameP
           flexDirection: 'column',
           gap: 2,
           p: 2,
+          [onSmallPhones]: { gap: 0.75, pb: 1.5 },
+          [onTurnedPhones]: { width: 'min(100% - 10px, 720px)' },
           borderRadius: '15px',
           bgcolor: ({ palette }) =>
             alpha(palette.mode === 'dark' ? palette.common.black : palette.common.white, 0.85),

@@ -26,7 +26,7 @@ export const SlideGuide = screen<SlideGuideState, SlideGuideProps>(SlideGuideSta
   >
     <Box
       ref={state.attach}
-      tabIndex={-1}
+      tabIndex={0}
       onScroll={event => state.onScroll(event.currentTarget)}
       sx={{
         height: 1,
@@ -35,7 +35,9 @@ export const SlideGuide = screen<SlideGuideState, SlideGuideProps>(SlideGuideSta
         overflowY: 'hidden',
         scrollSnapType: 'x mandatory',
         scrollbarWidth: 'none',
-        outline: 'none',
+        // It has the focus from the start, and a ring around the whole screen would mark nothing.
+        outline: 'none !important',
+        boxShadow: 'none !important',
         containerType: 'size',
         '@media (prefers-reduced-motion: no-preference)': { scrollBehavior: 'smooth' },
       }}

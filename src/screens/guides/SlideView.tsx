@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box'
 import Typography from '@mui/material/Typography'
 import { observer } from 'mobx-react-lite'
-import { textSize } from '../../shared/theme'
+import { onSmallPhones, textSize } from '../../shared/theme'
 
 export interface Slide {
   /** A file of `assets/guides/`, six parts wide and ten high. A slide without one shows its text alone. */
@@ -9,7 +9,7 @@ export interface Slide {
   caption: () => string
   /**
    * Where the caption lies on the picture: how far below its top, as a share of the screen's height. The
-   * second value is for screens that are turned or at least 950 high.
+   * second value is for screens at least 950 high. Small screens have it below the picture, turned ones beside it.
    */
   captionTop?: readonly [number, number]
   /** What stays free at each side of the caption, in pixels. */
@@ -20,6 +20,7 @@ export interface Slide {
 
 const fullPage = { flex: '0 0 100%', height: 1, scrollSnapAlign: 'start', scrollSnapStop: 'always' }
 const turned = '@media (orientation: landscape)'
+const small = '@media (orientation: portrait) and (max-height: 699px)'
 const tall = '@media (orientation: portrait) and (min-height: 950px)'
 
 export const SlideView = observer(({ slide }: { slide: Slide }) => {
@@ -41,7 +42,23 @@ export const SlideView = observer(({ slide }: { slide: Slide }) => {
           position: 'relative',
           height: 'calc(100cqh - 200px)',
           my: '100px',
-          [turned]: { height: 'calc(100cqh - 50px)', my: '25px' },
+          [small]: {
+            display: 'flex',
+            flexDirection: 'column',
+            gap: 1.5,
+            height: 'calc(100cqh - 104px)',
+            mt: 3,
+            mb: 0,
+          },
+          [turned]: {
+            display: 'flex',
+            justifyContent: 'center',
+            alignItems: 'center',
+            gap: 3,
+            height: 'calc(100cqh - 96px)',
+            mt: 3,
+            mb: 0,
+          },
         }}
       >
         <Box
@@ -53,7 +70,8 @@ export const SlideView = observer(({ slide }: { slide: Slide }) => {
             width: 1,
             height: 1,
             objectFit: 'contain',
-            [turned]: { width: 1 / 3, objectPosition: 'calc(100% - 16px)' },
+            [small]: { flex: 1, minHeight: 0 },
+            [turned]: { width: 'auto', maxWidth: 1 / 3, aspectRatio: '6 / 10' },
           }}
         />
         <Box
@@ -64,7 +82,8 @@ export const SlideView = observer(({ slide }: { slide: Slide }) => {
             display: 'flex',
             justifyContent: 'center',
             [tall]: { top: topOnTall },
-            [turned]: { top: topOnTall, left: 'calc(100cqw / 3)', justifyContent: 'flex-start' },
+            [small]: { position: 'static', mx: '15px' },
+            [turned]: { position: 'static', width: '50cqw', justifyContent: 'flex-start' },
           }}
         >
           <Typography
@@ -84,7 +103,7 @@ export const SlideView = observer(({ slide }: { slide: Slide }) => {
               textAlign: 'center',
               textWrap: 'balance',
               boxShadow: 6,
-              [turned]: { width: isCaptionWide ? '50cqw' : undefined },
+              [onSmallPhones]: { fontSize: textSize(18) },
             }}
           >
             {caption()

@@ -35,6 +35,7 @@ export const HeaderDrawer = screen<HeaderDrawerState, HeaderDrawerProps>(
               width: 100,
               transform: 'rotate(45deg)',
               bgcolor: 'secondary.main',
+              color: 'secondary.contrastText',
               fontSize: textSize(10.2),
               fontWeight: 900,
             }}

@@ -47,16 +47,17 @@ export const DownloadControl = screen(DownloadControlState, ({ state }) => {
       </IconButton>
     )
   }
+  const missing = download?.isIncomplete ? download.missing : null
   return (
     <IconButton
       color="inherit"
-      aria-label={label('download')}
+      aria-label={missing ? `${label('download')}, ${missing}` : label('download')}
       aria-haspopup="dialog"
       // Until its files are counted.
       disabled={!download}
       onClick={() => state.showDataChargeDialog()}
     >
-      <Badge color="secondary" badgeContent={download?.isIncomplete ? download.missing : 0}>
+      <Badge color="secondary" badgeContent={missing}>
         <CloudDownload />
       </Badge>
     </IconButton>

@@ -18,6 +18,8 @@ import { Waiting } from '../../shared/Waiting'
 import { MuseumInfoState } from './MuseumInfoState'
 import { MuseumText } from './MuseumText'
 
+const onTurnedTablets = '@media (orientation: landscape) and (min-height: 500px)'
+
 /** What is worth knowing about the open museum: its photos, its description, and how to reach it. */
 export const MuseumInfo = screen(MuseumInfoState, ({ state }) => {
   const { facts } = state
@@ -30,14 +32,22 @@ export const MuseumInfo = screen(MuseumInfoState, ({ state }) => {
         height: 1,
         gridTemplate: 'calc(100vh / 3) auto minmax(0, 1fr) / minmax(0, 1fr)',
         gridTemplateAreas: '"photos" "tabs" "text"',
-        // Above each other there would be no room for the text.
+        // Turned, the photos stand beside the text: above it they would leave it no room.
         '@media (orientation: landscape)': {
           gridTemplate: 'auto minmax(0, 1fr) / minmax(0, 2fr) minmax(0, 3fr)',
           gridTemplateAreas: '"photos tabs" "photos text"',
         },
+        [onTurnedTablets]: { gridTemplateColumns: 'repeat(2, minmax(0, 1fr))' },
       }}
     >
-      <Box sx={{ gridArea: 'photos', position: 'relative' }}>
+      <Box
+        sx={{
+          gridArea: 'photos',
+          position: 'relative',
+          // In a column as high as a tablet, only a slice of each photo would show.
+          [onTurnedTablets]: { aspectRatio: '4 / 3', alignSelf: 'start' },
+        }}
+      >
         <PhotoCarousel
           photos={facts.photos}
           name={facts.name}
@@ -80,6 +90,8 @@ export const MuseumInfo = screen(MuseumInfoState, ({ state }) => {
       <Box
         key={state.shownTab}
         role="tabpanel"
+        // Lets the arrow keys scroll the text.
+        tabIndex={0}
         sx={{
           gridArea: 'text',
           overflowY: 'auto',

@@ -23,7 +23,7 @@ export const RatingSummary = observer(({ state }: { state: MyPageState }) => {
         px: '4px',
         py: 0,
         height: 36,
-        // The name above leaves little room; a finger gets some beyond it.
+        // Makes the touch target 44 pixels high without making the title bar higher.
         '&::after': { content: '""', position: 'absolute', inset: '-4px 0' },
         fontSize: textSize(15),
         '& .MuiButton-startIcon': { m: 0, mr: '5px' },

@@ -9,7 +9,7 @@ import { stack } from '../../navigation/stack'
 import { museumList } from '../../services/MuseumList'
 import { FilterDrawer } from '../../shared/dialogs/FilterDrawer'
 import { SearchField } from '../../shared/lists/SearchField'
-import { textSize } from '../../shared/theme'
+import { maxListWidth, textSize } from '../../shared/theme'
 import { Waiting } from '../../shared/Waiting'
 import { session } from '../../storage/session'
 import { DynamicListMuseum } from './DynamicListMuseum'
@@ -27,6 +27,9 @@ export const MuseumPage = screen(MuseumListViewState, ({ state }) => {
             display: 'flex',
             alignItems: 'center',
             gap: 0.5,
+            width: 1,
+            maxWidth: maxListWidth,
+            mx: 'auto',
             p: 1,
             pl: 0.5,
             color: 'text.label',

@@ -10,7 +10,7 @@ import { GalleryMotion, type GalleryRules } from './GalleryMotion'
 interface PhotoGalleryProps extends GalleryRules {
   /** The page in front, as `onPage` told it. */
   page: number
-  /** A page with its photo, as far as that is to be had yet. */
+  /** Draws a page: its photo, or the ring while that loads. */
   drawPage: (page: number) => ReactNode
   /** What lies over the photos. */
   children?: ReactNode

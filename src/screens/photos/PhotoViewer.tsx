@@ -53,7 +53,7 @@ export const PhotoViewer = observer(({ title, state }: PhotoViewerProps) => {
         >
           {shown.caption && (
             <Box
-              // Each begins at its top.
+              // A new element for each photo, so that its caption is scrolled to the top.
               key={currentIndex}
               sx={{
                 position: 'absolute',

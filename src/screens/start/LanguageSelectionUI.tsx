@@ -31,6 +31,7 @@ export const LanguageSelectionUI = screen(LanguageSelectionStateUI, ({ state }) 
     <Box
       sx={{
         width: 'calc(100% - 100px)',
+        maxWidth: 760,
         maxHeight: 'calc(100% - 90px)',
         overflowY: 'auto',
         display: 'grid',
@@ -44,7 +45,7 @@ export const LanguageSelectionUI = screen(LanguageSelectionStateUI, ({ state }) 
         <ButtonBase
           key={code}
           lang={code === 'gr' ? 'el' : code}
-          aria-label={languageNames[code]}
+          aria-label={`${languageNames[code]}, ${code.toUpperCase()}`}
           onClick={() => state.choose(code)}
           sx={{
             width: 1,
@@ -56,6 +57,7 @@ export const LanguageSelectionUI = screen(LanguageSelectionStateUI, ({ state }) 
             gap: '5px',
             borderRadius: 1,
             bgcolor: 'rgba(245, 245, 245, 0.4)',
+            color: 'common.black',
           }}
         >
           <Avatar

@@ -2,7 +2,7 @@ import Box from '@mui/material/Box'
 import LinearProgress from '@mui/material/LinearProgress'
 import Typography from '@mui/material/Typography'
 import { useId } from 'react'
-// In the script itself, so that it is there with the page.
+// Inlined, so that the logo needs no request and appears with the page.
 import makersLogo from '/assets/images/halvestologo.svg?inline'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
@@ -24,7 +24,7 @@ export const SplashScreen = screen(SplashState, () => {
         color: 'primary.contrastText',
       }}
     >
-      {/* The page has shown it in this place since before the script was there. */}
+      {/* index.html shows the logo in the same place while the script loads, so it doesn't jump. */}
       <Box
         component="img"
         alt=""

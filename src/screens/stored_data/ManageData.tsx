@@ -11,7 +11,7 @@ import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { LoadingPage } from '../../shared/LoadingPage'
 import { TitleBar } from '../../shared/TitleBar'
-import { textSize } from '../../shared/theme'
+import { maxListWidth, textSize } from '../../shared/theme'
 import { thinScrollbar } from '../../shared/thinScrollbar'
 import { ManageDataState } from './ManageDataState'
 import { StoredMuseumCard } from './StoredMuseumCard'
@@ -51,10 +51,10 @@ const Museums = observer(({ state }: { state: ManageDataState }) => {
         display: 'grid',
         gap: 2,
         width: 'calc(100% - 20px)',
+        maxWidth: maxListWidth,
         m: '0 auto',
         px: 0,
         py: 2,
-        '@media (orientation: landscape)': { width: 'calc(100% / 1.3)' },
       }}
     >
       {state.entries.map(museum => (

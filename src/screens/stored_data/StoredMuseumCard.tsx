@@ -24,7 +24,9 @@ export const StoredMuseumCard = observer(
         display: 'flex',
         borderRadius: '10px',
         overflow: 'hidden',
+        width: 1,
         minHeight: 150,
+        aspectRatio: '5 / 2',
         boxShadow: 3,
       }}
     >

@@ -8,7 +8,7 @@ import { screen } from '../../navigation/screen'
 import { type Entry, refuseBack, stack } from '../../navigation/stack'
 import { tryOrTell } from '../../services/tryOrTell'
 import { type AgeCategory, ageCategories, changeAgeCategory } from '../ageCategories'
-import { textSize } from '../theme'
+import { onSmallPhones, onTurnedPhones, textSize } from '../theme'
 import { DialogFrame } from './DialogFrame'
 
 class AgeCategoryDialogState {
@@ -35,7 +35,15 @@ class AgeCategoryDialogState {
 const AgeCategoryDialog = screen(AgeCategoryDialogState, ({ state }) => (
   <DialogFrame isBlue title={S.pleaseSelectAge}>
     <Divider sx={{ borderColor: 'rgba(255, 255, 255, 0.3)' }} />
-    <Box sx={{ display: 'grid', gap: 1.5, my: 2.5 }}>
+    <Box
+      sx={{
+        display: 'grid',
+        gap: 1.5,
+        my: 2.5,
+        [onSmallPhones]: { my: 1.5 },
+        [onTurnedPhones]: { gridAutoFlow: 'column', gridAutoColumns: '1fr' },
+      }}
+    >
       {ageCategories.map(category => (
         <Button
           key={category.id}
@@ -43,7 +51,7 @@ const AgeCategoryDialog = screen(AgeCategoryDialogState, ({ state }) => (
           disabled={state.chosen !== null && state.chosen !== category}
           loading={state.chosen === category}
           onClick={() => state.choose(category)}
-          sx={{ minHeight: 56, fontSize: textSize(20) }}
+          sx={{ minHeight: 56, fontSize: textSize(20), lineHeight: 1.2 }}
         >
           {category.name()}
         </Button>

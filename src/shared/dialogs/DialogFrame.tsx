@@ -3,7 +3,8 @@ import Paper from '@mui/material/Paper'
 import Typography from '@mui/material/Typography'
 import { type ReactNode, useId } from 'react'
 import { useEntry } from '../../navigation/screen'
-import { textSize } from '../theme'
+import { ScrollBox } from '../ScrollBox'
+import { onTurnedPhones, textSize } from '../theme'
 
 interface DialogFrameProps {
   title?: ReactNode
@@ -39,6 +40,7 @@ export function DialogFrame({ title, children, actions, isBlue = false, label }:
         position: 'absolute',
         inset: 0,
         display: 'grid',
+        gridTemplate: 'minmax(0, 1fr) / minmax(0, 1fr)',
         placeItems: 'center',
         p: 2,
         bgcolor: 'rgba(0, 0, 0, 0.54)',
@@ -57,22 +59,25 @@ export function DialogFrame({ title, children, actions, isBlue = false, label }:
           flexDirection: 'column',
           width: 1,
           maxWidth: 420,
+          [onTurnedPhones]: { maxWidth: 680 },
           maxHeight: 1,
           overflow: 'hidden',
           borderRadius: '15px',
           ...(isBlue && blue),
         }}
       >
-        {title && (
-          <Typography
-            id={titleId}
-            component="h2"
-            sx={{ px: 3, pt: 2.5, fontSize: textSize(20), fontWeight: 500 }}
-          >
-            {title}
-          </Typography>
-        )}
-        {children && <Box sx={{ px: 3, pt: 2, overflowY: 'auto' }}>{children}</Box>}
+        <ScrollBox>
+          {title && (
+            <Typography
+              id={titleId}
+              component="h2"
+              sx={{ px: 3, pt: 2.5, fontSize: textSize(20), fontWeight: 500 }}
+            >
+              {title}
+            </Typography>
+          )}
+          {children && <Box sx={{ px: 3, pt: 2 }}>{children}</Box>}
+        </ScrollBox>
         {actions && (
           <Box sx={{ display: 'flex', justifyContent: 'flex-end', flexWrap: 'wrap', gap: 1, p: 2, pt: 2.5 }}>
             {actions}

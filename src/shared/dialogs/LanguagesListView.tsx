@@ -28,7 +28,7 @@ export const LanguagesListView = ({ languages, selected, onSelect }: LanguagesLi
     {languages.map(language => (
       <ButtonBase
         key={language}
-        aria-label={languageName(language)}
+        aria-label={`${languageName(language)}, ${language.toUpperCase()}`}
         aria-pressed={language === selected}
         onClick={() => inBackground('Choosing a language', onSelect(language))}
         sx={{

@@ -7,9 +7,9 @@ import { aboveTapArea, cardMargin, ListCard, TapArea } from './ListCard'
 
 const barHeight = 48
 
-/** How high a row with such a card is in a list of this width. */
+/** How high a row with such a card is at this width. */
 export const photoCardHeight = (width: number) =>
-  Math.round(Math.min((width - 2 * cardMargin.x) * 0.47, 190)) + barHeight + 2 * cardMargin.y
+  Math.round((width - 2 * cardMargin.x) * 0.47) + barHeight + 2 * cardMargin.y
 
 const PhotoArea = styled('div')({ position: 'relative', flex: 1, minHeight: 0 })
 
@@ -19,6 +19,7 @@ const Corner = styled('div')(({ theme }) => ({
   position: 'absolute',
   insetInlineEnd: 6,
   top: 6,
+  zIndex: 1,
   borderRadius: '50%',
   backgroundColor: alpha(theme.palette.primary.main, 0.6),
 }))
@@ -85,6 +86,8 @@ interface PhotoCardProps {
 export function PhotoCard({ name, author, photo, corner, bar, onTap }: PhotoCardProps) {
   return (
     <ListCard>
+      {/* First, so that the keyboard and screen readers meet the item before its other buttons. */}
+      {onTap && <TapArea aria-label={name} onClick={onTap} style={{ zIndex: 1 }} />}
       <PhotoArea>
         {photo !== undefined && <Picture name={photo} alt="" decoding="async" sx={photoSize} />}
         <Caption>
@@ -98,7 +101,6 @@ export function PhotoCard({ name, author, photo, corner, bar, onTap }: PhotoCard
         </Caption>
       </PhotoArea>
       <Bar>{bar}</Bar>
-      {onTap && <TapArea focusRipple aria-label={name} onClick={onTap} />}
       {corner && <Corner>{corner}</Corner>}
     </ListCard>
   )

@@ -56,7 +56,7 @@ export const SearchField = observer(({ value, hint, onChange }: SearchFieldProps
         borderColor: isFocused ? 'currentColor' : 'divider',
         fontSize: textSize(16),
         color: 'inherit',
-        '& ::placeholder': { opacity: 0.7 },
+        '& input::placeholder': { opacity: 0.8 },
       }}
     />
   )

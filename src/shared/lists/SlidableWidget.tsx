@@ -27,15 +27,18 @@ interface SlidableWidgetProps {
 export const SlidableWidget = observer(({ children, onAction }: SlidableWidgetProps) => {
   const [offset, setOffset] = useState(0)
   const drag = useRef<{ pointer: number; startX: number; startOffset: number; isMoving: boolean }>(null)
+  const wasDragged = useRef(false)
   const isPublic = session.isPublic
   const furthest = { right: 2 * actionWidth, left: -actionWidth }
 
   const begin = (event: PointerEvent) => {
+    wasDragged.current = false
     drag.current = { pointer: event.pointerId, startX: event.clientX, startOffset: offset, isMoving: false }
   }
   const move = (event: PointerEvent<HTMLElement>) => {
     const { current } = drag
-    if (!current || current.pointer !== event.pointerId) return
+    // A mouse that was released outside the row comes back with no button held.
+    if (!current || current.pointer !== event.pointerId || event.buttons === 0) return
     const distance = event.clientX - current.startX
     if (!current.isMoving) {
       if (Math.abs(distance) < dragStart) return
@@ -46,6 +49,7 @@ export const SlidableWidget = observer(({ children, onAction }: SlidableWidgetPr
   }
   const end = () => {
     if (drag.current?.isMoving) {
+      wasDragged.current = true
       if (offset > furthest.right / 2) setOffset(furthest.right)
       else setOffset(offset < furthest.left / 2 ? furthest.left : 0)
     }
@@ -71,33 +75,36 @@ export const SlidableWidget = observer(({ children, onAction }: SlidableWidgetPr
   )
   const grey = 'grey.500'
   return (
-    <Box sx={{ position: 'relative', overflow: 'hidden' }}>
-      <Box sx={{ position: 'absolute', inset: 0, display: 'flex' }}>
-        {actionButton('share', label('share'), <Share />, isPublic ? 'primary.main' : grey)}
-        {actionButton('report', label('report'), <Report />, isPublic ? 'error.main' : grey)}
-        <Box sx={{ flex: 1 }} />
-        {actionButton('location', S.location, <LocationOn />, 'primary.main')}
-      </Box>
+    <Box sx={{ position: 'relative', overflow: 'hidden', isolation: 'isolate' }}>
       <Box
         onPointerDown={begin}
         onPointerMove={move}
         onPointerUp={end}
         onPointerCancel={end}
-        // The tap that ends a drag opens nothing.
+        // A mouse ends its drag with a click, which must neither open the row nor slide it back. A tap on a row that
+        // stands aside only slides it back.
         onClickCapture={event => {
-          if (offset === 0) return
-          event.stopPropagation()
-          setOffset(0)
+          const endsDrag = wasDragged.current && event.detail > 0
+          if (endsDrag || offset !== 0) event.stopPropagation()
+          if (!endsDrag) setOffset(0)
         }}
         sx={{
           position: 'relative',
+          zIndex: 1,
           touchAction: 'pan-y',
+          userSelect: 'none',
           bgcolor: 'background.default',
           transition: drag.current?.isMoving ? 'none' : 'transform 180ms ease-out',
         }}
         style={{ transform: `translateX(${offset}px)` }}
       >
         {children}
+      </Box>
+      <Box sx={{ position: 'absolute', inset: 0, display: 'flex' }}>
+        {actionButton('share', label('share'), <Share />, isPublic ? 'primary.main' : grey)}
+        {actionButton('report', label('report'), <Report />, isPublic ? 'error.main' : grey)}
+        <Box sx={{ flex: 1 }} />
+        {actionButton('location', S.location, <LocationOn />, 'primary.main')}
       </Box>
     </Box>
   )

@@ -1,11 +1,12 @@
 import { styled } from '@mui/material/styles'
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react'
+import { maxListWidth } from '../theme'
 import { thinScrollbar } from '../thinScrollbar'
 
 interface WindowedListProps<Item> {
   items: readonly Item[]
   keyOf: (item: Item) => string
-  /** From the list's width, the same for every row: nothing has to be measured while the list scrolls. */
+  /** From a row's width, the same for every row: nothing has to be measured while the list scrolls. */
   rowHeight: (width: number) => number
   /** Draws a row. What it draws must be an observer to follow a state. */
   row: (item: Item) => ReactNode
@@ -24,7 +25,8 @@ const Row = styled('li')({
   position: 'absolute',
   inset: '0 0 auto',
   contain: 'layout style',
-  '@media (min-width: 600px)': { marginInline: `${(100 - 100 / 1.3) / 2}%` },
+  maxWidth: maxListWidth,
+  marginInline: 'auto',
 })
 
 /** A list of any length of which only the rows in sight, and a few beside them, are drawn. */
@@ -49,7 +51,7 @@ export function WindowedList<Item>(props: WindowedListProps<Item>) {
     setFirstInSight(0)
   }, [startOver])
 
-  const height = rowHeight(size.width)
+  const height = rowHeight(Math.min(size.width, maxListWidth))
   const first = Math.max(0, firstInSight - spareRows)
   const end = size.height === 0 ? 0 : firstInSight + Math.ceil(size.height / height) + 1 + spareRows
   return (

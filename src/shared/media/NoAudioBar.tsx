@@ -13,7 +13,7 @@ export const NoAudioBar = () => (
       width: 1,
       minHeight: 44,
       borderRadius: '15px',
-      bgcolor: 'grey.500',
+      bgcolor: 'grey.700',
       color: 'common.white',
       fontSize: textSize(15),
       fontWeight: 'bold',

@@ -1,0 +1,45 @@
+import KeyboardArrowDown from '@mui/icons-material/KeyboardArrowDown'
+import Box from '@mui/material/Box'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { thinScrollbar } from './thinScrollbar'
+
+const fadingEnd = { maskImage: 'linear-gradient(to top, transparent 12px, black 56px)' }
+
+/**
+ * The part of a flex column that scrolls when room is short. While there is more below, its end fades and an arrow
+ * points down: iPhones show no scrollbar until the finger moves.
+ */
+export function ScrollBox({ children }: { children: ReactNode }) {
+  const scroller = useRef<HTMLDivElement>(null)
+  const end = useRef<HTMLDivElement>(null)
+  const [hasMore, setHasMore] = useState(false)
+
+  useEffect(() => {
+    const observer = new IntersectionObserver(changes => setHasMore(!changes.at(-1)!.isIntersecting), {
+      root: scroller.current,
+      // Heights are fractional, so the end may lie a part of a pixel outside.
+      rootMargin: '2px',
+    })
+    observer.observe(end.current!)
+    return () => observer.disconnect()
+  }, [])
+
+  return (
+    <Box sx={{ position: 'relative', display: 'flex', flexDirection: 'column', minHeight: 0 }}>
+      <Box
+        ref={scroller}
+        // Lets the arrow keys scroll it.
+        tabIndex={hasMore ? 0 : -1}
+        sx={{ overflowY: 'auto', ...thinScrollbar, ...(hasMore && fadingEnd) }}
+      >
+        {children}
+        <div ref={end} />
+      </Box>
+      {hasMore && (
+        <KeyboardArrowDown
+          sx={{ position: 'absolute', bottom: 0, alignSelf: 'center', pointerEvents: 'none' }}
+        />
+      )}
+    </Box>
+  )
+}
