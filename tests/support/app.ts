@@ -1,11 +1,12 @@
 import { fileURLToPath } from 'node:url'
-import { test as base } from '@playwright/test'
+import { test as base, expect } from '@playwright/test'
 import { startServer } from '../../server/main.ts'
+import { watchAccessibility } from './accessibility'
 
 type Server = Awaited<ReturnType<typeof startServer>>
 
 /** The built app with a content server of its own for each worker; each test begins with fresh content. */
-export const test = base.extend<{ server: Server }, { ownServer: Server }>({
+export const test = base.extend<{ server: Server; checksAccessibility: boolean }, { ownServer: Server }>({
   ownServer: [
     // biome-ignore lint/correctness/noEmptyPattern: fixtures name what they need, and this one needs nothing
     async ({}, use) => {
@@ -18,6 +19,13 @@ export const test = base.extend<{ server: Server }, { ownServer: Server }>({
   ],
   server: async ({ ownServer }, use) => {
     await use(ownServer)
+  },
+  /** A journey fails on the serious findings of axe-core, on any page that it passes. */
+  checksAccessibility: [true, { option: true }],
+  page: async ({ page, checksAccessibility }, use) => {
+    const findings = checksAccessibility ? await watchAccessibility(page) : async () => []
+    await use(page)
+    expect(await findings(), 'findings of axe-core').toEqual([])
   },
   baseURL: async ({ ownServer }, use) => {
     ownServer.state.reset()

@@ -1,0 +1,58 @@
+import { configure } from 'mobx'
+import { createRoot } from 'react-dom/client'
+import { openPickers } from '../../src/config'
+import { localeOf, S } from '../../src/localization/S'
+import { screen } from '../../src/navigation/screen'
+import { type Entry, refuseBack, stack } from '../../src/navigation/stack'
+import { startPlatform } from '../../src/platform/start'
+import { Splash } from '../../src/screens/start/Splash'
+import { ToastMsg } from '../../src/services/ToastMsg'
+import { keepToastsAbove } from '../../src/shared/bottomBars'
+import { SlidableWidget } from '../../src/shared/lists/SlidableWidget'
+import { TitleBar } from '../../src/shared/TitleBar'
+import { HtmlText } from '../../src/shared/texts/HtmlText'
+import { loadStoredValues } from '../../src/storage/storedValues'
+
+class FailingState {
+  constructor(entry: Entry) {
+    entry.onBack = refuseBack
+  }
+
+  async initState() {
+    throw new Error('The page has no data')
+  }
+}
+const Failing = screen(FailingState, () => <h1>Half a page</h1>)
+
+/** Shared parts in states that the sample content doesn't lead to, as `parts`. It is part of test builds only. */
+const partsPage = {
+  openFailingPage: () => void stack.push(<Failing />),
+  openText: (title: string, html: string) =>
+    void stack.push(
+      <>
+        <TitleBar title={title} />
+        <HtmlText html={html} />
+      </>,
+    ),
+  openRow: () =>
+    void stack.push(
+      <SlidableWidget onAction={action => ToastMsg.show(action)}>
+        <button type="button" onClick={() => ToastMsg.show('opened')} style={{ width: '100%', height: 80 }}>
+          Row
+        </button>
+      </SlidableWidget>,
+    ),
+  openPageWithBar: () =>
+    void stack.push(
+      <nav ref={keepToastsAbove} style={{ position: 'absolute', inset: 'auto 0 0', height: 100 }} />,
+    ),
+  toast: ToastMsg.show,
+}
+export type PartsPage = typeof partsPage
+
+configure({ enforceActions: 'never' })
+await startPlatform()
+await Promise.all([openPickers(), loadStoredValues(), S.load(localeOf('en'))])
+stack.reset(<h1>Home</h1>)
+Object.assign(globalThis, { parts: partsPage })
+createRoot(document.getElementById('root')!).render(<Splash />)
