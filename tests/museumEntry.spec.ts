@@ -117,6 +117,6 @@ test('a museum on the device opens in its stored language when the server is slo
   server.state.faults.add({ path: 'checkDates/*', status: 401 })
   await tapMuseum(page, houseOfHours)
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible()
-  await expect(languages.getByRole('button')).toHaveText([/Deutsch/, 'CONTINUE', /Cancel/i])
+  await expect(languages.getByRole('button')).toHaveText(['DE', 'CONTINUE', 'Cancel'])
   await chooseGerman()
 })
