@@ -1,6 +1,6 @@
 import { page } from '../navigation/page'
 import type { MuseumLoaderProps } from './entrance/MuseumLoaderState'
-import type { ExhibitShowImage } from './photos/viewedPhotos'
+import type { ExhibitShowImage, PhotosOfExhibit } from './photos/viewedPhotos'
 
 /**
  * Every page of the app, by its route: `stack.push(pages['/register']())`. The compiler knows a wrong name and a
@@ -35,7 +35,7 @@ export const pages = {
   '/bottomNav': page<{ tabIndex: number }>(async () => (await import('./museum/MyPage')).MyPage),
 
   // photos
-  '/showExhibitImage': page<ExhibitShowImage>(
+  '/showExhibitImage': page<PhotosOfExhibit>(
     async () => (await import('./photos/ShowExhibitImage')).ShowExhibitImage,
   ),
   '/showMuseumImage': page<ExhibitShowImage>(

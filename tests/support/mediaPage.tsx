@@ -37,14 +37,14 @@ const mediaPage = {
     await selection.set({ museum: '1' })
   },
   openExhibit(path: string) {
-    stack.push(bars(path, <NewAudioPlayers path={path} onlineUsage={false} />))
+    stack.push(bars(path, <NewAudioPlayers path={path} exhibitId={1} onlineUsage={false} />))
   },
   openTours(...paths: string[]) {
     const players = paths.map(path => <AudioPlayerForTours key={path} path={path} />)
     stack.push(bars('Tours', [...players, <NoAudioBar key="none" />]))
   },
   openPhotos(photos: string[], captions: string[], index: number, name: string) {
-    stack.push(pages['/showExhibitImage']({ photos, captions, index, name }))
+    stack.push(pages['/showExhibitImage']({ photos, captions, index, name, exhibitId: 1 }))
   },
 }
 export type MediaPage = typeof mediaPage

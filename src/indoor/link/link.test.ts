@@ -27,6 +27,9 @@ const untilQueued = (count: number, stepMs = 0) =>
 const suggested = async () =>
   (await rowsOf('Suggestions')).map(({ type, exhibitOrTourId }) => `${type} ${exhibitOrTourId}`).sort()
 
+if (!isRabbitMqInstalled)
+  console.warn("RabbitMQ is not installed (Debian's rabbitmq-server): its cases can't run.")
+
 describe('with the local broker', () => linkCases(new LocalBroker()))
 describe.skipIf(!isRabbitMqInstalled && !process.env.CI)('with RabbitMQ', () => linkCases(new RabbitMq()))
 

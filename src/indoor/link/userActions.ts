@@ -31,7 +31,7 @@ type Subject =
   | {
       action: ExhibitAction
       /** The exhibit of the page that tells of it. The selection may name another one by now. */
-      exhibitId: string | number | null
+      exhibitId: string | number
     }
   | {
       action: 'Open tour' | 'Close tour'

@@ -2,15 +2,16 @@ import { makeAutoObservable } from 'mobx'
 import { type ExhibitAction, visitEvents } from '../../indoor/visitEvents'
 import type { Entry } from '../../navigation/stack'
 import { inBackground } from '../../platform/reportFailure'
-import { selection } from '../../storage/selection'
-import { type ExhibitShowImage, type ViewedPhoto, viewedPhotos } from './viewedPhotos'
+import { type PhotosOfExhibit, type ViewedPhoto, viewedPhotos } from './viewedPhotos'
 
 export class ShowExhibitImageState {
   currentIndex = 0
   readonly photos: ViewedPhoto[]
+  private readonly exhibitId: string | number
 
-  constructor(_entry: Entry, tapped: ExhibitShowImage) {
+  constructor(_entry: Entry, tapped: PhotosOfExhibit) {
     this.photos = viewedPhotos(tapped)
+    this.exhibitId = tapped.exhibitId
     makeAutoObservable(this, { photos: false })
   }
 
@@ -21,7 +22,7 @@ export class ShowExhibitImageState {
   visitedImageSavedForMorvik(action: ExhibitAction) {
     return visitEvents.sendUserActionToMorvik({
       action,
-      exhibitId: selection.exhibitId,
+      exhibitId: this.exhibitId,
       insideMuseumOnly: true,
     })
   }

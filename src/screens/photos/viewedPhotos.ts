@@ -9,6 +9,11 @@ export interface ExhibitShowImage {
   name: string
 }
 
+export interface PhotosOfExhibit extends ExhibitShowImage {
+  /** The exhibit of the page, which the viewer's visit event names. */
+  exhibitId: string | number
+}
+
 export interface ViewedPhoto {
   name: string
   caption: string | null

@@ -3,11 +3,12 @@ import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import type { Entry } from '../../navigation/stack'
 import { inBackground } from '../../platform/reportFailure'
 import { newAudioPlayer, type Start } from '../../services/audio'
-import { selection } from '../../storage/selection'
 import { AudioBarState } from './AudioBarState'
 
 export interface NewAudioPlayersProps {
   path: string
+  /** The exhibit of the page, which the bar's visit events name. */
+  exhibitId: string | number
   /** The exhibit comes from the server alone, so its file is not kept. */
   onlineUsage: boolean
 }
@@ -15,17 +16,16 @@ export interface NewAudioPlayersProps {
 /** One exhibit sounds at a time: the one whose bar was opened or touched last. */
 export class NewAudioPlayersState extends AudioBarState {
   private readonly onlineUsage: boolean
-  /** Another one may be open by the time that this bar closes. */
-  private exhibitId: string | null = null
+  private readonly exhibitId: string | number
 
   constructor(entry: Entry, props: NewAudioPlayersProps) {
     super(entry, props)
     this.onlineUsage = props.onlineUsage
+    this.exhibitId = props.exhibitId
   }
 
   override initPlayer() {
     this.takeTurn()
-    this.exhibitId = selection.exhibitId
     super.initPlayer()
   }
 

@@ -14,7 +14,7 @@ let events: string[]
 
 /** The recordings a, b and c are on the device. */
 beforeEach(async () => {
-  phone = await freshApp({ exhibitId: '7', token: 'to&ken', mobileAccess: 'Public' })
+  phone = await freshApp({ token: 'to&ken', mobileAccess: 'Public' })
   for (const name of ['a', 'b', 'c']) await phone.files.write(`/media/${name}.mp3`, new Uint8Array([1]))
   events = []
   vi.spyOn(visitEvents, 'sendUserActionToMorvik').mockImplementation(async told => {
@@ -23,7 +23,7 @@ beforeEach(async () => {
 })
 
 async function exhibitBar(path: string, onlineUsage = false) {
-  const bar = new NewAudioPlayersState(entry, { path, onlineUsage })
+  const bar = new NewAudioPlayersState(entry, { path, onlineUsage, exhibitId: 7 })
   await bar.initState()
   return bar
 }

@@ -23,7 +23,7 @@ test.each([
     await HttpRequests.login(email, password)
     await put('EAudios', { id: 1, exhibitDescriptionId: 1, path, hasBeenSaved: 'no' })
 
-    const bar = new NewAudioPlayersState(new Stack().push(null), { path, onlineUsage: false })
+    const bar = new NewAudioPlayersState(new Stack().push(null), { path, onlineUsage: false, exhibitId: 11 })
     await bar.initState()
     const [address = ''] = phone.audio.heard
     expect((await fetch(address)).headers.get('content-type')).toBe('audio/mpeg')
@@ -50,6 +50,7 @@ test.each([
   phone.connect('none')
   phone.audio.isRefused = true
   const bar = new NewAudioPlayersState(new Stack().push(null), {
+    exhibitId: 11,
     path: 'unknown.mp3',
     onlineUsage: false,
   })

@@ -49,6 +49,7 @@ export class RabbitMq implements TestBroker {
   private output = ''
 
   async start() {
+    if (!isRabbitMqInstalled) throw new Error('RabbitMQ is not installed')
     if (this.folder) return
     const folder = await mkdtemp(join(tmpdir(), 'rabbitmq-'))
     this.folder = folder

@@ -1,0 +1,49 @@
+import { expect, test } from './support/app'
+import { enterMuseum } from './support/enterMuseum'
+import { answer, heading, museumsHome, press } from './support/page'
+
+const museum = 'Museum of the Sea Roads'
+
+test('a visit reaches the location service, also what was done without a connection', async ({
+  page,
+  context,
+  server,
+}) => {
+  const { events } = server.state.locationService
+  const actions = () =>
+    events.filter(({ action }) => action).map(({ eventType, action }) => `${eventType}: ${action}`)
+  const leaveMuseum = async () => {
+    await press(page, 'Back')
+    await answer(page, 'Yes')
+    await expect(museumsHome(page)).toBeVisible()
+  }
+  let openSockets = 0
+  page.on('websocket', socket => {
+    openSockets++
+    socket.on('close', () => openSockets--)
+  })
+
+  await enterMuseum(page, museum, 'visitor')
+  await expect.poll(actions).toEqual(['userAction: Open Museum'])
+  expect(events[0]).toMatchObject({ user: 'visitor@example.com', museumname: museum, language: 'en' })
+
+  await context.setOffline(true)
+  await leaveMuseum()
+  await page.getByRole('textbox').fill(museum)
+  await press(page, museum)
+  await expect(heading(page, museum)).toBeVisible()
+  expect(actions()).toHaveLength(1)
+
+  await context.setOffline(false)
+  await expect.poll(actions).toHaveLength(3)
+  await leaveMuseum()
+  await expect
+    .poll(actions)
+    .toEqual([
+      'userAction: Open Museum',
+      'userActionOffline: Close Museum',
+      'userActionOffline: Open Museum',
+      'userAction: Close Museum',
+    ])
+  await expect.poll(() => openSockets).toBe(0)
+})
