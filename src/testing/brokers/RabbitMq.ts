@@ -1,10 +1,11 @@
-import { type ChildProcess, spawn } from 'node:child_process'
+import { type ChildProcessWithoutNullStreams as Shell, spawn } from 'node:child_process'
 import { once } from 'node:events'
 import { existsSync } from 'node:fs'
 import { mkdtemp, rm, writeFile } from 'node:fs/promises'
 import { type AddressInfo, createServer } from 'node:net'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
+import { text } from 'node:stream/consumers'
 import { setTimeout as pause } from 'node:timers/promises'
 import { type AMQPChannel, AMQPClient } from '@cloudamqp/amqp-client'
 import type { PublishedMessage } from '../../../server/broker/LocationService'
@@ -14,6 +15,12 @@ import type { TestBroker } from './TestBroker'
 const startScript = '/usr/lib/rabbitmq/bin/rabbitmq-server'
 
 export const isRabbitMqInstalled = existsSync(startScript)
+
+/**
+ * Starts the port mapper and the broker in the shell's own process group, and kills that group when the shell's input
+ * ends. So they never outlive the test, even one that is interrupted.
+ */
+const runUntilInputEnds = 'epmd & { "$0"; kill -9 0; } & read -r _; kill -9 0'
 
 const vhost = 'morvik'
 const durable = { vhost, durable: true, auto_delete: false, arguments: {} }
@@ -45,8 +52,7 @@ const definitions = {
 export class RabbitMq implements TestBroker {
   port = 0
   private folder?: string
-  private children: ChildProcess[] = []
-  private output = ''
+  private running?: { shell: Shell; closed: Promise<unknown> }
 
   async start() {
     if (!isRabbitMqInstalled) throw new Error('RabbitMQ is not installed')
@@ -78,26 +84,15 @@ export class RabbitMq implements TestBroker {
       // Two schedulers that don't spin leave the processors to the other tests.
       RABBITMQ_SERVER_ADDITIONAL_ERL_ARGS: '+S 2 +sbwt none -start_epmd false',
     }
-    this.output = ''
-    this.children = ['epmd', startScript].map(command => {
-      // A process group of its own, so that `kill` also reaches what the script has started.
-      const child = spawn(command, { cwd: folder, env, detached: true, stdio: ['ignore', 'pipe', 'pipe'] })
-      for (const stream of [child.stdout, child.stderr]) {
-        stream.on('data', text => {
-          this.output += text
-        })
-      }
-      return child
-    })
-    process.on('exit', this.killChildren)
-    await this.untilReady()
+    const shell = spawn('sh', ['-c', runUntilInputEnds, startScript], { cwd: folder, env, detached: true })
+    this.running = { shell, closed: once(shell, 'close') }
+    await this.untilReady(shell)
   }
 
   async kill() {
-    const exits = this.children.filter(isRunning).map(child => once(child, 'exit'))
-    this.killChildren()
-    await Promise.all(exits)
-    process.off('exit', this.killChildren)
+    this.running?.shell.stdin.destroy()
+    await this.running?.closed
+    this.running = undefined
     if (this.folder) await rm(this.folder, { recursive: true, maxRetries: 5 })
     this.folder = undefined
   }
@@ -120,21 +115,18 @@ export class RabbitMq implements TestBroker {
     })
   }
 
-  sendToVisitor(text: string) {
+  sendToVisitor(body: string) {
     return this.asService(async channel => {
       await channel.confirmSelect()
-      await channel.basicPublish('', 'suggestions', text)
+      await channel.basicPublish('', 'suggestions', body)
     })
   }
 
-  private killChildren = () => {
-    for (const { pid } of this.children.filter(isRunning)) if (pid) process.kill(-pid, 'SIGKILL')
-  }
-
-  private async untilReady() {
+  private async untilReady(shell: Shell) {
+    const output = Promise.all([text(shell.stdout), text(shell.stderr)])
     const isReady = () => this.takeMessages().then(Boolean, () => false)
     while (!(await isReady())) {
-      if (!this.children.every(isRunning)) throw new Error(`RabbitMQ has not started:\n${this.output}`)
+      if (shell.signalCode) throw new Error(`RabbitMQ has not started:\n${(await output).join('')}`)
       await pause(200)
     }
   }
@@ -148,8 +140,6 @@ export class RabbitMq implements TestBroker {
     }
   }
 }
-
-const isRunning = (child: ChildProcess) => child.exitCode === null && child.signalCode === null
 
 async function freePorts(count: number) {
   const probes = Array.from({ length: count }, () => createServer().listen(0, '127.0.0.1'))
