@@ -20,6 +20,8 @@ test.beforeEach(async ({ page, server }) => {
 test('a download that is killed at any step leaves the whole file or none, and the next start clears up', async ({
   page,
 }) => {
+  // The page is loaded anew for each step.
+  test.slow()
   const whole: Record<string, number> = {}
   let step = 0
   for (let wasKilled = true; wasKilled; step++) {

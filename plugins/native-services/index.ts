@@ -19,6 +19,11 @@ interface NativeServicesPlugin {
   startRanging(options: { uuid: string }): Promise<void>
   stopRanging(): Promise<void>
 
+  /** Android only. Unlike the Bluetooth plugin, it needs no permission from the visitor. */
+  isBluetoothOn(): Promise<{ value: boolean }>
+  /** iOS only. Whether the visitor has allowed Bluetooth; it doesn't ask. */
+  isBluetoothAllowed(): Promise<{ value: boolean }>
+
   hasCompass(): Promise<{ value: boolean }>
   startCompass(): Promise<void>
   stopCompass(): Promise<void>

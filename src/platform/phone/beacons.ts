@@ -56,6 +56,8 @@ let listening: PluginListenerHandle | undefined
 /** iOS hides iBeacons from Bluetooth scans: its location service ranges them, for one UUID at a time. */
 const rangeOnIos = sharedSensor<Sighting>('the ranging of beacons', {
   async start(tell) {
+    // Ranging works without this permission, but only with it can the app tell that Bluetooth is off.
+    inBackground('Asking for Bluetooth', startBluetooth())
     listening = await NativeServices.addListener('beacon', tell)
     await NativeServices.startRanging({ uuid: rangedUuid })
   },

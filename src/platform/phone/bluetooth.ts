@@ -1,9 +1,7 @@
-import { Capacitor, type PermissionState } from '@capacitor/core'
-import { BleClient, BluetoothLe } from '@capacitor-community/bluetooth-le'
+import { Capacitor } from '@capacitor/core'
+import { BleClient } from '@capacitor-community/bluetooth-le'
+import { NativeServices } from '@quenvalde/native-services'
 import type { Bluetooth } from '../platform'
-import { phoneDevice } from './device'
-
-const android12 = 31
 
 let started: Promise<void> | undefined
 
@@ -22,23 +20,12 @@ const succeeds = (work: Promise<void>) =>
     () => false,
   )
 
-/** Android gives every plugin this method; the types of this one leave it out. */
-const plugin = BluetoothLe as unknown as { checkPermissions(): Promise<Record<string, PermissionState>> }
-
-/** Whether `startBluetooth` would show no question. On iOS the plugin can't tell, unless it has been started already. */
-async function startsSilently() {
-  if (started) return true
-  const { system, sdk } = await phoneDevice.profile()
-  if (system === 'iOS') return false
-  const needed = sdk >= android12 ? ['BLUETOOTH_SCAN', 'BLUETOOTH_CONNECT'] : []
-  const states = await plugin.checkPermissions()
-  return [...needed, 'ACCESS_FINE_LOCATION'].every(name => states[name] === 'granted')
-}
-
 export const phoneBluetooth: Bluetooth = {
   async isOn() {
-    const isReadable = (await startsSilently()) && (await succeeds(startBluetooth()))
-    return isReadable ? BleClient.isEnabled() : true
+    if (Capacitor.getPlatform() === 'android') return (await NativeServices.isBluetoothOn()).value
+    // iOS tells the state only to an app that has the permission, and starting the plugin would ask for it.
+    if (!(await NativeServices.isBluetoothAllowed()).value) return true
+    return (await succeeds(startBluetooth())) && BleClient.isEnabled()
   },
   async switch(on) {
     if (Capacitor.getPlatform() !== 'android') return false

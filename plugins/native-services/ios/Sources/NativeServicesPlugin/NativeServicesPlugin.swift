@@ -1,4 +1,5 @@
 import Capacitor
+import CoreBluetooth
 import CoreLocation
 import Foundation
 import Network
@@ -12,6 +13,7 @@ public class NativeServicesPlugin: CAPPlugin, CAPBridgedPlugin, CLLocationManage
         CAPPluginMethod(name: "reset", returnType: CAPPluginReturnPromise),
         CAPPluginMethod(name: "startRanging", returnType: CAPPluginReturnPromise),
         CAPPluginMethod(name: "stopRanging", returnType: CAPPluginReturnPromise),
+        CAPPluginMethod(name: "isBluetoothAllowed", returnType: CAPPluginReturnPromise),
         CAPPluginMethod(name: "hasCompass", returnType: CAPPluginReturnPromise),
         CAPPluginMethod(name: "startCompass", returnType: CAPPluginReturnPromise),
         CAPPluginMethod(name: "stopCompass", returnType: CAPPluginReturnPromise),
@@ -34,6 +36,10 @@ public class NativeServicesPlugin: CAPPlugin, CAPBridgedPlugin, CLLocationManage
             self.locationManager.stopUpdatingHeading()
             self.connections.values.forEach { $0.close() }
         }
+    }
+
+    @objc func isBluetoothAllowed(_ call: CAPPluginCall) {
+        call.resolve(["value": CBManager.authorization == .allowedAlways])
     }
 
     // MARK: Beacons

@@ -1,5 +1,7 @@
 package app.quenvalde.nativeservices;
 
+import android.bluetooth.BluetoothAdapter;
+import android.bluetooth.BluetoothManager;
 import android.util.Base64;
 import com.getcapacitor.JSObject;
 import com.getcapacitor.Plugin;
@@ -26,6 +28,13 @@ public class NativeServicesPlugin extends Plugin {
     public void reset(PluginCall call) {
         endAll();
         call.resolve();
+    }
+
+    @PluginMethod
+    public void isBluetoothOn(PluginCall call) {
+        BluetoothManager manager = getContext().getSystemService(BluetoothManager.class);
+        BluetoothAdapter adapter = manager == null ? null : manager.getAdapter();
+        call.resolve(new JSObject().put("value", adapter != null && adapter.isEnabled()));
     }
 
     @PluginMethod
