@@ -1,5 +1,6 @@
 import Box from '@mui/material/Box'
 import LinearProgress from '@mui/material/LinearProgress'
+import { alpha } from '@mui/material/styles'
 import Typography from '@mui/material/Typography'
 import { observer } from 'mobx-react-lite'
 import { useId, useState } from 'react'
@@ -29,6 +30,7 @@ export const DownloadProgressBar = observer(() => {
       <LinearProgress
         aria-labelledby={textId}
         color="secondary"
+        sx={{ bgcolor: ({ palette }) => alpha(palette.common.white, 0.3) }}
         variant="determinate"
         value={(100 * saved) / total}
       />
