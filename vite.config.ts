@@ -33,7 +33,7 @@ export default defineConfig(({ mode }) => ({
     target: 'es2022',
     chunkSizeWarningLimit: 1000,
     rolldownOptions: {
-      input: ['index.html', ...(mode === 'test' ? testPages() : [])],
+      input: ['index.html', ...(mode === 'test' ? ['desk/index.html', ...testPages()] : [])],
       onLog(level, log, print) {
         // The splash comes with the first script on purpose, and stands in the table of pages for a second try.
         if (log.code === 'INEFFECTIVE_DYNAMIC_IMPORT' && log.id?.endsWith('SplashScreen.tsx')) return

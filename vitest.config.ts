@@ -2,7 +2,7 @@ import { defineConfig } from 'vitest/config'
 
 export default defineConfig({
   test: {
-    include: ['{src,server,scripts}/**/*.test.{ts,tsx}'],
+    include: ['{src,server,scripts,desk}/**/*.test.{ts,tsx}'],
     setupFiles: ['src/testing/setup.ts'],
     // No test inherits another's spies, recorded calls or globals; setup.ts ends its fake timers.
     restoreMocks: true,

@@ -19,4 +19,7 @@ const { url } = await serve(port).catch(failure => {
   if (process.env.PORT || !isTaken(failure)) throw failure
   return serve(0)
 })
-console.log(`\nQuenvalde is open at ${url}\nCtrl+C ends it.`)
+console.log(`
+Quenvalde is open at ${url}/desk/ (the app on a stand-in phone)
+The app alone is at ${url}/
+Ctrl+C ends it.`)

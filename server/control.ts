@@ -10,6 +10,7 @@ export function controlRoutes(state: ContentServerState) {
     .get('/requests', c => c.json(state.requests))
     .get('/feedback', c => c.json(state.feedback))
     .get('/events', c => c.json(state.locationService.events))
+    .get('/content', c => c.json(state.content.library))
     .post('/faults', async c => {
       state.faults.add(await c.req.json<Fault>())
       return c.body(null, 204)

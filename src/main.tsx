@@ -39,3 +39,9 @@ const splash = drawApp(document.getElementById('root')!)
 await splash.closed
 const { OfflineMorvikService } = await import('./indoor/link/OfflineMorvikService')
 OfflineMorvikService.sendOfflineDataPeriodicallyToMorvik()
+
+// The desk and the journeys look where positioning has the visitor.
+if (import.meta.env.DEV || import.meta.env.MODE === 'test') {
+  const { getUserPos } = await import('./indoor/positioning/visitorPosition')
+  Object.assign(globalThis, { getUserPos })
+}
