@@ -28,7 +28,7 @@ export async function download() {
   await selection.set({ museum: String(largeMuseum), language: 'en', ageCategory: '3' })
   await downloadMuseumData()
   const museumDownload = downloadOfOpenMuseum()
-  // The server draws each picture once, which is not to be measured.
+  // A first run, not measured, has the server draw its pictures.
   await museumDownload.run()
 
   const result = await ratio(31, async () => {

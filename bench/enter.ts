@@ -20,7 +20,8 @@ export function enter() {
   const reply = JSON.stringify(
     Object.fromEntries(Object.entries(changeLists).map(([list, table]) => [list, rows.get(table) ?? []])),
   )
-  // The server's answers are there at once, but for files: those are fetched behind the way in.
+  // The stand-in server answers at once. Files get a 404 a moment later: they are background downloads and not
+  // measured.
   globalThis.fetch = async address => {
     const { pathname } = new URL(String(address))
     if (pathname.includes('/images/')) {
@@ -45,7 +46,7 @@ export function enter() {
   })
 }
 
-/** Does what the loading page's view does: makes its state, and has it begin. */
+/** Stands in for the loading page's view: creates its state and calls `initState`. */
 const host: EntryHost = {
   open(page) {
     const entry = stack.push(page)

@@ -5,14 +5,14 @@ const languages = ['en', 'gr', 'de']
 const ages = [1, 2, 3]
 
 /**
- * The change lists of a first download: exhibits in three languages and for three age categories, with 400 of
- * them some 12,000 rows.
+ * The change lists of a first download, in three languages and for three age categories. 400 exhibits make about
+ * 12,000 rows.
  */
 export function museumOf(exhibits: number, updatedAt: string | number): [ChangedTable, JsonObject[]][] {
   const common = { museumId: 7, createdAt: '2024-05-01T10:00:00.000Z', updatedAt, deletedAt: null }
   const some = (count: number, make: (id: number) => JsonObject) =>
     Array.from({ length: count }, (_, place) => ({ id: place + 1, ...make(place + 1), ...common }))
-  /** One for each language of each of so many things, and for each age category. */
+  /** `count` items with a row for each language; `perText` makes one for each language and age category. */
   const perLanguage = (count: number, make: (of: number) => JsonObject) =>
     some(count * languages.length, id => ({
       language: languages[id % languages.length],

@@ -20,7 +20,7 @@ export async function start() {
   const outDir = join(folder, 'app')
   await build({ logLevel: 'error', plugins: [mayBeginEmpty], build: { outDir } })
   const server = await startServer({ port: 0, staticFolder: outDir, content: { museums, cityTours: [] } })
-  // A browser without a folder of its own keeps files in memory, and takes longer for it.
+  // A persistent profile: without one Chromium keeps the database's file in memory, which is slower.
   const browser = await chromium.launchPersistentContext(join(folder, 'browser'), {
     executablePath: process.env.CHROMIUM_PATH || undefined,
     baseURL: server.url,
@@ -66,10 +66,10 @@ async function storeMuseums(page: Page) {
   await page.evaluate(() => navigator.serviceWorker.ready)
 }
 
-/** Milliseconds from the call for the page until it shows what is looked for. */
+/** Milliseconds from the start of the navigation until the selector matches. */
 async function timeUntil(page: Page, path: string, selector: string) {
   await page.goto('about:blank')
-  // What the page before leaves to do is not to be measured.
+  // Lets the previous page's workers end, so that they don't slow the measured start.
   await setTimeout(500)
   await page.goto(path, { waitUntil: 'commit' })
   const time = await page.waitForFunction(

@@ -6,7 +6,7 @@ import { rowsOf } from '../src/testing/testDatabase'
 import { museumOf } from './museumOf'
 import { timeOf } from './ratio'
 
-/** Its change lists, by table. */
+/** The change lists of a large museum, by table. */
 export const museum = museumOf(400, '2024-05-01T10:00:00.000Z')
 
 /** Opens an empty database for a visitor of the museum. */
@@ -26,8 +26,8 @@ export async function applyChangeLists() {
 let inserts: SqlStatement[] | undefined
 
 /**
- * How long it takes to insert the rows of the stored museum as they are, into an empty database. They are read
- * once: clearing away those of each round would fall on the app's time.
+ * How long it takes to insert the stored museum's rows as they are into an empty database. The rows are read only
+ * once: the garbage from reading them in each round would be collected during the app's time.
  */
 export async function timeOfInserts() {
   inserts ??= await Promise.all(museum.map(async ([table]) => insertOf(table, await rowsOf(table))))

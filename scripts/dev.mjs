@@ -14,7 +14,7 @@ async function freePort() {
   return port
 }
 
-// Both processes have it: the one serves there, the other sends the app's requests there.
+// The content server listens on this port, and Vite proxies the app's requests to it.
 const env = { ...process.env, CONTENT_PORT: String(await freePort()) }
 const tsx = ['node_modules/tsx/dist/cli.mjs', 'watch', 'scripts/serveContent.ts']
 const server = spawn(process.execPath, tsx, { cwd: root, stdio: 'inherit', env })

@@ -4,7 +4,7 @@ import { startServer } from '../server/main.ts'
 const port = Number(process.env.PORT ?? 4173)
 const staticFolder = fileURLToPath(new URL('../dist', import.meta.url))
 
-/** The port may be taken: then any free one serves, unless one was asked for. */
+/** If the default port is taken, any free one is used. A port that was asked for is never replaced. */
 const serve = (chosen: number) =>
   startServer({
     port: chosen,

@@ -3,8 +3,8 @@ import { readdirSync, readFileSync } from 'node:fs'
 import type { Plugin } from 'vite'
 
 /**
- * Lets the app open in a browser without a connection, as an installed one does: a service worker that
- * keeps the files of the build. Content and its pictures are not its business.
+ * Emits a service worker that caches the files of the build, so that the app opens in a browser without a connection.
+ * It does not cache content or media.
  */
 export function serviceWorker(): Plugin {
   let page: string
@@ -24,7 +24,7 @@ export function serviceWorker(): Plugin {
         if (!entry.isFile()) continue
         const path = `${entry.parentPath}/${entry.name}`
         files.push(path.slice(publicFolder.length).replaceAll('\\', '/'))
-        // Unlike the others, these keep their names when they change.
+        // Public files have no hash in their names, so their content goes into the cache's version.
         hash.update(readFileSync(path))
       }
       const version = hash.update(files.join()).digest('hex').slice(0, 12)
@@ -56,7 +56,7 @@ addEventListener('fetch', event => {
   const { origin, pathname } = new URL(event.request.url)
   if (event.request.method !== 'GET' || origin !== location.origin) return
   if (event.request.mode === 'navigate' && !pathname.startsWith('/api/')) {
-    // The newest version where there is a connection.
+    // Network first, so that a visitor who is online gets the newest version.
     event.respondWith(fetch(event.request).catch(() => caches.match('/')))
   } else if (files.includes(pathname)) {
     event.respondWith(caches.match(pathname).then(kept => kept ?? fetch(event.request)))

@@ -136,7 +136,7 @@ export class Accounts {
 const sign = (text: string, { email }: Account, password: string) =>
   createHmac('sha256', password).update(`${email}/${text}`).digest('hex')
 
-/** Accounts live in memory until the server ends, and tests start it anew often: a light hash has to do. */
+/** A cheap hash is enough: the accounts exist in memory only, and tests create them anew for each case. */
 const hash = (password: string, salt: Buffer) =>
   promisify<string, Buffer, number, ScryptOptions, Buffer>(scrypt)(password, salt, 32, { cost: 1024 })
 

@@ -51,10 +51,9 @@ export class ContentServerState {
   }
 
   /**
-   * Changes the content, for example with one of `contentChanges`, and answers the moment that the change
-   * carries. Visitors remember their last visit in whole seconds. The change is therefore dated to the next
-   * one: who has been here before it learns of it in any case. Who comes again within the same second is
-   * told twice.
+   * Changes the content, for example with one of `contentChanges`, and answers the change's timestamp. The app stores
+   * its last sync in whole seconds, so the change is dated to the next second: every earlier sync then sees it. A
+   * sync within that same second gets the change twice.
    */
   changeContent(change: (library: SampleLibrary) => void) {
     const library = structuredClone(this.content.library)

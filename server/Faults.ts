@@ -1,14 +1,14 @@
 import { setTimeout } from 'node:timers/promises'
 
-/** What happens to requests in place of their answer. */
+/** A failure or delay that the server gives to matching requests. */
 export interface Fault {
   /** The path after "/api/"; "*" stands for any characters: "museum/getAll", "images/*". */
   path: string
-  /** How many requests it meets; without it, all until the reset. */
+  /** How many requests it applies to; without it, all until the reset. */
   times?: number
-  /** Waits first. Alone, the true answer follows. */
+  /** Delays the answer. Without `status`, `body` or `drop`, the normal answer follows. */
   waitMs?: number
-  /** Answers this; 200 when only a body is given. */
+  /** The status to answer; 200 when only a body is given. */
   status?: number
   body?: string
   /** Closes the connection without an answer. */
@@ -23,7 +23,9 @@ export class Faults {
     this.faults.push({ ...fault })
   }
 
-  /** The fault that a request meets: an answer, the end of its connection, or none. */
+  /**
+   * Applies the first fault that matches a request: answers its response, "drop", or undefined for the normal answer.
+   */
   async meet(path: string): Promise<Response | 'drop' | undefined> {
     const fault = this.faults.find(fault => fault.times !== 0 && matches(path, fault.path))
     if (!fault) return

@@ -55,7 +55,7 @@ export class PublishedContent {
     return [...this.rows.values()].filter(row => row.table === table)
   }
 
-  /** What a museum's visitor has to learn about, by list. */
+  /** A museum's rows that have changed since a moment, by change list. */
   changes(museumId: number, since: Date, language: string, age: Age) {
     const lists = Object.fromEntries(changeLists.map(list => [list, [] as PublishedRow[]]))
     for (const row of this.rows.values()) {

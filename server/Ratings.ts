@@ -13,7 +13,7 @@ export class Ratings {
     return this.given.get(id)?.get(userId)
   }
 
-  /** The average and the count that the content comes with, and the visitors' ratings in them. */
+  /** The sample content's average and count, with the visitors' ratings added. */
   summary({ id, rating, countOfRatings }: Values) {
     const ratings = [...(this.given.get(id)?.values() ?? [])]
     if (ratings.length === 0) return { rating, countOfRatings }

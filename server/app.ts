@@ -92,7 +92,7 @@ export function createContentServer(options: ContentServerOptions) {
     .all('*', c => c.notFound())
 
   const app = new Hono<Environment>().route('/api', api).route('/control', controlRoutes(state))
-  // Without a body: the app reads a text as the news that a museum is closed to it.
+  // A 404 has no body: the app would take a text reply to mean that the museum has become private.
   app.notFound(c => c.body(null, 404))
   return { app, state }
 }

@@ -9,7 +9,7 @@ import type {
   Texts,
 } from './content/types.ts'
 
-/** Everything that the server has to tell. */
+/** All the content that the server offers. */
 export interface SampleLibrary {
   museums: SampleMuseum[]
   cityTours: SampleCityTour[]
@@ -59,7 +59,7 @@ export interface Row {
 export const languages: readonly Language[] = ['gr', 'en', 'de', 'fr', 'it', 'ru']
 export const languageId = (language: Language) => languages.indexOf(language) + 1
 
-/** Where an age category has no text of its own: whose text it gets, the best one first. */
+/** For an age category without a text of its own: the categories to fall back on, the best first. */
 const nearestAges: Record<Age, Age[]> = { 1: [1, 2, 3], 2: [2, 3, 1], 3: [3, 2, 1] }
 
 /** A city tour's stops are stored like a museum's exhibits, under an id that no museum has. */
@@ -77,7 +77,7 @@ export function* contentRows({ museums, cityTours }: SampleLibrary): Generator<R
   }
 }
 
-/** Whom rows belong to, and what is offered there. */
+/** The museum or city tour that rows belong to, with the languages and age categories that it offers. */
 interface Owner {
   museumId: number
   isPrivate?: boolean
@@ -177,7 +177,7 @@ function* exhibitRows(
   const { museumId } = owner
   const exhibitId = exhibit.id
   const plan = content.floorPlans.find(({ floor }) => floor === exhibit.floor)
-  // Stands in the exhibit's row and again with each text: the app's joined queries read it from there.
+  // The exhibit's position is repeated in each description row, since the app's joined queries read it from there.
   const whereabouts = {
     code: exhibit.code,
     accuracy: exhibit.accuracy,
@@ -253,7 +253,7 @@ function* tourRows(owner: Owner, content: SampleContent, tour: SampleTour): Gene
     id: tourId,
     code: tour.code,
     museumId,
-    // Shown as it comes, beside a clock.
+    // The app shows this text unchanged, so it includes the sign for minutes.
     estimatedtime: `${tour.estimatedTime}'`,
     rating: tour.rating,
     countOfRatings: tour.countOfRatings,

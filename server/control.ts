@@ -24,7 +24,7 @@ export function controlRoutes(state: ContentServerState) {
       const moment = state.changeContent(library =>
         contentChanges[name as keyof typeof contentChanges](library, details),
       )
-      // From here on, who has learnt of the change is not told again.
+      // Waits until the change's timestamp has passed, so that the next sync is dated after it and gets it only once.
       await setTimeout(moment.getTime() - Date.now())
       return c.body(null, 204)
     })

@@ -48,7 +48,7 @@ export async function startServer({
 
   if (staticFolder) {
     app.get('*', serveStatic({ root: staticFolder }))
-    // Addresses inside the app are no files; a name with an ending is one, and it's missing.
+    // Any other address gets the app's page, except one with a file extension: that is a missing file.
     app.get('*', async c =>
       /\.[^/]*$/.test(c.req.path)
         ? c.notFound()

@@ -9,7 +9,7 @@ test('a sync that is cut off leaves a sound database and no half list', async ({
   launchOptions,
   baseURL,
 }, testInfo) => {
-  // The contexts of other tests keep the browser's file system in memory. Here it is to be real files.
+  // A persistent profile, so that the database is in real files: Playwright's usual contexts keep them in memory.
   const options = { ...launchOptions, baseURL }
   const context = await playwright.chromium.launchPersistentContext(testInfo.outputPath('profile'), options)
   let cutOff = 0

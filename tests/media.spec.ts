@@ -5,13 +5,15 @@ import type { MediaPage } from './support/mediaPage'
 
 declare const media: MediaPage
 
-// The pictures of a trace count as touches of the page, which allow sound.
+// Tracing counts as a user gesture in the page, which would lift the autoplay block that these tests rely on.
 test.use({ trace: 'off' })
 
 const jug = 'octopus-jug.2.en.mp3'
 const amphora = 'wine-amphora.2.en.mp3'
 
-/** Runs a script without what Playwright's own ways count as: a touch of the page, which allows sound. */
+/**
+ * Evaluates a script without a user gesture. Playwright's own `evaluate` counts as one, which would allow autoplay.
+ */
 async function untouched(page: Page, expression: string) {
   const devTools = await page.context().newCDPSession(page)
   const { result } = await devTools.send('Runtime.evaluate', {

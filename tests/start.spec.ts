@@ -6,7 +6,7 @@ import { museumsHome, press, signIn } from './support/page'
 
 const languages = (page: Page) => page.getByRole('heading', { name: 'Please select a language' })
 
-/** As on the street: the app is opened again, and finds no connection. */
+/** Reloads the app without a connection, once the service worker has cached it. */
 async function startOffline(page: Page) {
   await page.evaluate(() => navigator.serviceWorker.ready)
   await page.context().setOffline(true)

@@ -14,7 +14,7 @@ async function download(page: Page) {
   await answer(page, 'Yes')
 }
 
-/** Waits until the download has come so far. */
+/** Waits until the download has made some progress. */
 const progress = (page: Page) => expect(button(page, /^Download is in progress... [1-9]/)).toBeVisible()
 
 test('a museum is downloaded through a lost connection, used without one, and deleted', async ({

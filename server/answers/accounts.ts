@@ -15,12 +15,12 @@ export async function login(c: Request) {
     mobileAccess,
     clientId,
     userId,
-    // Private visits tell the location service nothing.
+    // Accounts for private use send no events, so they get no broker account.
     ...(mobileAccess === 'Public' && brokerAccountOf(account)),
   })
 }
 
-/** Rights are the server's to give: what the form says of the account's access and state counts for nothing. */
+/** The form's `mobileAccess` and `valid` are ignored: a client must not choose its own rights. */
 export async function register(c: Request) {
   const { name, email, password } = await c.req.parseBody()
   if (![name, email, password].every(text => typeof text === 'string' && text !== '')) {
@@ -35,7 +35,7 @@ export async function register(c: Request) {
   return c.json({ id: account.userId, name, email }, 201)
 }
 
-/** No letter leaves this server; the answers are those of one that sends them. */
+/** Sends no e-mail, but answers as a server that does. */
 export function sendPasswordLink(c: Request) {
   const isKnown = c.var.state.accounts.find(c.req.param('email')!)
   return c.text(isKnown ? 'Email just sended' : 'Email not found')

@@ -26,7 +26,7 @@ export function museums(c: Request) {
     content
       .all('Museums')
       .filter(row => row.isPrivate === asksForPrivate(c))
-      // A public museum that is gone is still told of: the app takes it out of the favourites.
+      // Deleted public museums stay in the list, so that the app can remove them from the favourites.
       .filter(row => !(row.deletedAt && row.isPrivate))
       .map(({ values, deletedAt }) => ({
         ...values,

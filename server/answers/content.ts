@@ -20,7 +20,7 @@ export function museumChanges(c: Request) {
   return c.json(recordsOf(c, lists))
 }
 
-/** Always the whole tour, with nothing of its neighbours. */
+/** A city tour's rows: always all of them, and none of another tour. */
 export function cityTour(c: Request) {
   const { content, tourRatings } = c.var.state
   const id = Number(c.req.param('tour'))
@@ -69,7 +69,8 @@ function recordsOf(c: Request, lists: Record<string, PublishedRow[]>) {
       list,
       rows.map(({ values, createdAt, updatedAt, deletedAt }) => ({
         ...values,
-        // Read at each answer: a rating alone is no news that a visitor is asked to download.
+        // Ratings are added when answering, so that a new rating does not count as a change that visitors are asked
+        // to download.
         ...(list === 'Tours' && c.var.state.tourRatings.summary(values)),
         createdAt,
         updatedAt,
@@ -81,7 +82,7 @@ function recordsOf(c: Request, lists: Record<string, PublishedRow[]>) {
 
 const ageOf = (c: Request) => Number(c.req.param('age')) as Age
 
-/** "0000-00-00 00:00:00" is the moment before everything. */
+/** Parses the time of the last sync; "0000-00-00 00:00:00" means never. */
 function momentOf(text: string) {
   if (text === '0000-00-00 00:00:00') return new Date(0)
   const moment = new Date(`${text.replace(' ', 'T')}Z`)

@@ -10,7 +10,7 @@ export interface Environment {
   Variables: {
     state: ContentServerState
     media: Media
-    /** Only behind `signedIn`. */
+    /** Set only on routes that use `signedIn`. */
     account: Account
   }
 }
@@ -18,8 +18,8 @@ export interface Environment {
 export type Request = Context<Environment>
 
 /**
- * Lets a request pass that carries the token of an account. Whatever else it says of its sender, in the path
- * or in a form, has to be true of that account. A client id asks for private content besides.
+ * Requires the token of an account. A user id or client id in the path or the form must be that account's, and a
+ * client id also requires an account for private use.
  */
 export const signedIn = createMiddleware<Environment>(async (c, next) => {
   const token = c.req.header('x-access-token') ?? c.req.query('x-access-token')

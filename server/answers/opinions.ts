@@ -27,13 +27,13 @@ export function ownMuseumRating(c: Request) {
   return c.json(rating === undefined ? [] : [{ rating }])
 }
 
-/** Unlike a museum's, one object. */
+/** Answers one object, where a museum's rating comes as a list. */
 export function ownTourRating(c: Request) {
   const rating = c.var.state.tourRatings.of(c.var.account.userId, Number(c.req.param('tour')))
   return c.json({ rating })
 }
 
-/** Kept for whoever tests the sending. */
+/** Stores the feedback in the server's state, where tests can read it. */
 export async function feedback(c: Request) {
   c.var.state.feedback.push({ path: c.req.path.replace('/api/', ''), fields: await c.req.parseBody() })
   return c.json({}, 201)

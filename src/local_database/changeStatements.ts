@@ -5,7 +5,7 @@ interface ChangeStatements {
   create: string
   createOrUpdate: string
   type: AnyRecordClass
-  /** The places of these columns in a row, -1 where it has none. */
+  /** The indexes of these columns in a row; -1 where the table lacks the column. */
   id: number
   museumId: number
   hasBeenSaved: number
@@ -32,8 +32,8 @@ function write({ name, description }: Table): ChangeStatements {
   const valuesWithId = (id: string) =>
     `VALUES (${columns.map(column => (column === 'id' ? id : value(column))).join(', ')})`
 
-  // A row whose file the museum has under another row takes that row's id, and so is not stored. To ask the same
-  // in a condition of the insert takes twice as long.
+  // A record whose path the museum already has in another row gets that row's id, so that its insert is ignored.
+  // Testing the path in a WHERE clause of the insert takes twice as long.
   const ownId = value('id')
   const idOfPath = `(SELECT id FROM ${name} WHERE museumId = ${value('museumId')} AND path = ${value('path')})`
   const idToCreate = media?.isOnePerMuseum ? `coalesce(${idOfPath}, ${ownId})` : ownId
@@ -44,7 +44,7 @@ function write({ name, description }: Table): ChangeStatements {
   const assignments = columns
     .filter(column => !keeps.includes(column))
     .map(column => {
-      // A new path names another file, which is still to be fetched.
+      // A changed path names a file that has not been downloaded, so the row's saved mark is cleared.
       const isMark = column === 'hasBeenSaved' && media?.isTracked
       return isMark
         ? `hasBeenSaved = CASE WHEN path IS excluded.path THEN hasBeenSaved ELSE 'no' END`

@@ -65,7 +65,7 @@ test('a change list is applied whole: deletions first, a bad record left out', a
     { id: 1, path: 'a.mp3', deletedAt: '2024-05-01' },
   ])
   expect(failures).toHaveLength(2)
-  // The file of the fourth is known to the museum under another row.
+  // The fourth record is left out: another row of the museum has its path.
   expect(await rowsOf('EAudios', 'id, path, name, hasBeenSaved')).toEqual([
     { id: 2, path: 'b.mp3', name: null, hasBeenSaved: null },
     { id: 3, path: 'a.mp3', name: null, hasBeenSaved: 'no' },

@@ -69,7 +69,7 @@ function newRow(table: Table, record: JsonObject, museum: string | null): SqlVal
   return row
 }
 
-/** SQLite would refuse the whole unit for one row with an id that is no whole number of 64 bits. */
+/** Throws for an id that is no whole number: SQLite would fail the whole transaction for that one row. */
 function readRow(table: Table, record: JsonObject): SqlValue[] {
   const { type, id } = changeStatements(table)
   const row = type.rowOf(record)

@@ -61,8 +61,8 @@ export async function exists(statement: SqlStatement): Promise<boolean> {
 }
 
 /**
- * Runs the statements as one unit: all of them take effect or none, and no other operation's statement comes
- * between them. What one of them depends on is asked in its own SQL, since nothing can be awaited inside.
+ * Runs the statements in one transaction, with no other operation's statement between them. Nothing can be awaited
+ * inside, so a statement that depends on stored data reads it in its own SQL.
  */
 export async function write(...statements: SqlStatement[]): Promise<SqlChanges> {
   return (await database()).write(statements)

@@ -31,7 +31,7 @@ export function purgeOfMuseum(
   return sql`DELETE FROM ${choose(name)} WHERE ${isOfMuseum(choose, name, museumId, options)}`
 }
 
-/** The condition under which a row of a table goes with a museum. */
+/** The SQL condition for the rows of a table that are deleted with a museum. */
 export function isOfMuseum(
   choose: ChooseTable,
   name: TableName,
@@ -71,7 +71,7 @@ export async function deletePrivate(name: TableName): Promise<number> {
   return changes
 }
 
-/** Deletes the files that no table but this private twin names, and that its next rows don't name either. */
+/** Deletes the files that only this private table names, except those that the rows about to replace it name too. */
 export async function deletePrivateFiles(name: TableName, nextRows: readonly JsonObject[] = []) {
   const table = privateTable(name)
   const otherPaths = allTables

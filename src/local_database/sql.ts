@@ -2,8 +2,8 @@ import type { SqlStatement, SqlValue } from '../platform/platform'
 import { Table } from './schema/Table'
 
 /**
- * Writes a statement. A table stands in it by its name, another piece of SQL as it is, and every other value
- * is bound: nothing from outside can become part of the statement.
+ * A template tag for SQL. A table is inserted by its name and a nested statement as it is; every other value is bound
+ * as a parameter, so that input from outside can't change the statement.
  */
 export function sql(
   texts: TemplateStringsArray,

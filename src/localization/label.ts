@@ -1,8 +1,8 @@
 import { LangPicker } from '../config'
 
 /**
- * What screen readers say for buttons and pictures that show no text. Seen texts stand in `S`.
- * In the order Greek, English, German, French, Italian, Russian.
+ * What screen readers say for buttons and pictures that show no text; visible texts are in `S`. The languages are in
+ * the order Greek, English, German, French, Italian, Russian.
  */
 const table = {
   back: ['Πίσω', 'Back', 'Zurück', 'Retour', 'Indietro', 'Назад'],
@@ -39,7 +39,7 @@ const table = {
   next: ['Επόμενο', 'Next', 'Weiter', 'Suivant', 'Avanti', 'Далее'],
   previous: ['Προηγούμενο', 'Previous', 'Zurück', 'Précédent', 'Precedente', 'Предыдущее'],
   download: ['Λήψη', 'Download', 'Herunterladen', 'Télécharger', 'Scarica', 'Скачать'],
-  /** Seen too, with their number after it. */
+  /** Also a visible text, followed by the number of files. */
   filesLeft: [
     'Αρχεία που απομένουν',
     'Files left to download',
@@ -59,7 +59,7 @@ const table = {
     'Полный размер',
   ],
   help: ['Βοήθεια', 'Help', 'Hilfe', 'Aide', 'Aiuto', 'Помощь'],
-  /** Seen too: only browsers need it, so it is no text of the app's tables. */
+  /** Also a visible text. Only browsers need it, so it is not in the message tables. */
   otherTab: [
     'Το Quenvalde είναι ανοιχτό σε άλλη καρτέλα. Κλείστε την για να συνεχίσετε εδώ.',
     'Quenvalde is open in another tab. Close that tab to go on here.',

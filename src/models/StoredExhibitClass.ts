@@ -1,7 +1,7 @@
 import { integer, type Reading, real, realTextForm, text, textForm } from './readings'
 import { record } from './record'
 
-/** Some rows name the exhibit only under the other key. */
+/** Reads `exhibitsId`, or `exhibitId` for the rows that have the exhibit's id under that key. */
 const exhibitsId: Reading<string> = (value, object) => {
   const own = textForm(value, object)
   return own === 'null' ? textForm(object.exhibitId, object) : own

@@ -1,7 +1,7 @@
 import { type Reading, text, textForm } from './readings'
 import { record } from './record'
 
-/** Who makes an entry sets some fields only. The others stay without a value, and the table numbers the row. */
+/** A new entry is made with some fields only. The others stay null, and SQLite assigns the id. */
 const textFormIfSet: Reading<string | null> = textForm
 
 /** A museum or city tour on the device, in one language and for one age category. */

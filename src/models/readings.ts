@@ -3,7 +3,7 @@ import { realText } from './realText'
 /** A JSON object of the server, or a row of the database. */
 export type JsonObject = Readonly<Record<string, unknown>>
 
-/** Makes a field's value from what stands under its key; throws when that is of another kind. */
+/** Converts the JSON or column value of a field; throws when the value has the wrong type. */
 export type Reading<T> = (value: unknown, object: JsonObject) => T
 
 export const text: Reading<string | null> = value => {

@@ -12,21 +12,21 @@ type Values<F extends Fields> = { [Name in keyof F]: Value<F[Name]> }
 type MayBeAbsent<F extends Fields> = {
   [Name in keyof F]: null extends Value<F[Name]> ? Name : never
 }[keyof F]
-/** What makes a record directly: fields that can be without a value may be left out. */
+/** The constructor's argument: fields that can be null may be left out. */
 type Given<F extends Fields> = Omit<Values<F>, MayBeAbsent<F>> & Partial<Pick<Values<F>, MayBeAbsent<F>>>
 
-/** What holds for every record class. */
+/** The static members that every record class has. */
 export interface AnyRecordClass {
   /** The columns of a record's row, in its order. */
   readonly columns: readonly string[]
   /**
-   * The values of the row that a JSON object becomes, by column. Stored, they are the same as those of `fromJson` and
-   * then `toJson`, in a third of the time: whole lists from the server go this way.
+   * Converts a JSON object straight into a row's values, by column. They are stored exactly as those of `fromJson`
+   * followed by `toJson`, in a third of the time, which matters for the server's long lists.
    */
   rowOf(object: JsonObject): SqlValue[]
 }
 
-/** A record class by what it makes. */
+/** A record class, typed by the records that it makes. */
 export interface RecordType<Made> {
   new (values: never): Made
   fromJson<Other>(this: new (values: never) => Other, object: JsonObject): Other
@@ -70,7 +70,9 @@ export function record<const F extends Fields>(fields: F): RecordClass<F> {
   class Made {
     [name: string]: unknown
 
-    /** Lists of records are made often: each is read straight into its fields. */
+    /**
+     * Reads each value straight into its field, without an object in between: long lists of records are made often.
+     */
     constructor(values: JsonObject, isFromOutside = false) {
       for (let place = 0; place < names.length; place++) {
         const name = names[place]
@@ -88,7 +90,7 @@ export function record<const F extends Fields>(fields: F): RecordClass<F> {
     rowOf: (object: JsonObject) =>
       columns.map((column, place) => {
         const value = object[column]
-        // SQLite gives a whole number the form of its column by itself, sooner than it reads one from a text.
+        // An integer is bound as it is: SQLite converts it to the column's type faster than it parses a text.
         const isReady = readings[place] === textForm && Number.isSafeInteger(value)
         return isReady ? (value as number) : read(place, object)
       }),

@@ -8,12 +8,12 @@ import { type LoginReply, openSession, session } from '../storage/session'
 import { isObject, type RequestOptions, request, segments } from '../transfer/request'
 import { fetchMuseumPhotos, fetchPhotosOfCatalogue } from './content/museumPhotos'
 
-/** A reply's content, or the word for why there is none. */
+/** A reply's content, or a word such as "error" that says why there is none. */
 export type Reply<Content, Word extends string = never> = Content | Word | 'error'
 
 /**
- * Makes one request and reads its reply; anything that goes wrong on the way is "error". Addresses can hold
- * a client id, so the report names the operation alone.
+ * Makes one request and reads its reply; any failure answers "error". The failure is logged under the operation's
+ * name, since the address can hold a client id.
  */
 async function answer<Answer>(
   operation: string,
@@ -156,7 +156,10 @@ export const HttpRequests = {
     })
   },
 
-  /** Has the server send a link for a new password; "sent" when it says so, "ok" for any other consent. */
+  /**
+   * Asks the server to send a link for a new password. Answers "sent" when the reply confirms it, and "ok" for any
+   * other successful reply.
+   */
   sendPasswordLink(email: string): Promise<'sent' | 'ok' | 'error'> {
     const path = `user/findAndSendEmailToUser/${segments(email)}`
     return answer('Sending a password link', path, {}, async reply => {

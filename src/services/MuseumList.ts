@@ -9,10 +9,10 @@ import { inBackground, reportFailure } from '../platform/reportFailure'
 import { session } from '../storage/session'
 import { tryOrTell } from './tryOrTell'
 
-/** A first position that takes longer is not waited for; the museums are put in order when it comes. */
+/** How long the list waits for the visitor's first position. If that comes later, the museums are sorted again. */
 const patienceMs = 1_000
 
-/** The museums of the catalogue, the nearest first. Read once, until the order has to be found anew. */
+/** The museums of the catalogue, the nearest first. They are read once, and again after `resetCounter`. */
 export class MuseumList {
   /** Null while no position is known. */
   userPos: Place | null = null
@@ -37,7 +37,7 @@ export class MuseumList {
   fetchMuseums() {
     if (this.isRead) return
     this.isRead = true
-    // What was read before may belong to another account.
+    // The old list is dropped at once: it may belong to another account.
     this.catalogue = undefined
     inBackground('Reading the museums', this.read())
   }
@@ -92,7 +92,10 @@ async function readMuseums(): Promise<Museum[]> {
   return (session.isPublic ? getAllMuseums : getAllMuseumsForPrivateUsage)(LangPicker.currentLanguage)
 }
 
-/** Museums whose place is not known keep their order behind the others; so do all while the visitor's is not. */
+/**
+ * Museums without a position come last, in their given order. Without the visitor's position the order stays as
+ * given.
+ */
 function sortByDistance(museums: readonly Museum[], visitor: Place | null): readonly Museum[] {
   if (!visitor) return museums
   const { latitude, longitude } = visitor

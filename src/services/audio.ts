@@ -6,12 +6,12 @@ import { session } from '../storage/session'
 import { savedUrl } from '../transfer/mediaFiles'
 import { segments } from '../transfer/request'
 
-/** How a start ended: it was paused before it sounded, or it can't sound now. */
+/** The outcome of `play`: the recording plays, was paused before it began, or can't be played. */
 export type Start = 'sounds' | 'paused' | 'failed'
 
 /**
- * Plays one recording of the content. It shows what the phone's own player does, which can be paused or refused
- * from outside. Times are in seconds.
+ * Plays one recording. Its fields mirror the platform's player, which the system can pause or refuse to start. Times
+ * are in seconds.
  */
 export class AudioPlayer {
   isPlaying = false
@@ -23,7 +23,7 @@ export class AudioPlayer {
   private sound: Sound | null = null
   /** What `sound` plays. */
   private address = ''
-  /** Counts what ends a start that is still on its way. */
+  /** Counts pauses and disposals, so that a `play` that is still loading notices that it was cancelled. */
   private stops = 0
   private readonly path: string
   private readonly onEnd: () => void
@@ -57,7 +57,7 @@ export class AudioPlayer {
     }
   }
 
-  /** Learns how long the recording is, without a sound. */
+  /** Loads the recording's duration without playing it. */
   async load() {
     await this.open()
   }
@@ -80,7 +80,7 @@ export class AudioPlayer {
     this.sound?.mute(isMuted)
   }
 
-  /** Ends the sound and frees the phone's player. A bar that is still open can go on from here. */
+  /** Stops and frees the platform's player. The position is kept, so that `play` can resume from it. */
   dispose() {
     this.stops += 1
     this.isPlaying = false
@@ -93,7 +93,7 @@ export class AudioPlayer {
     const { stops } = this
     const address = await addressOf(this.path)
     if (stops !== this.stops) return null
-    // A stream may stand still for good. The file that has been downloaded meanwhile goes on in its place.
+    // A stream can stall for good, so the player switches to the downloaded file once that is there.
     if (!this.sound || this.sound.hasFailed || this.address !== address) {
       this.sound?.release()
       this.address = address
@@ -130,7 +130,7 @@ async function addressOf(path: string): Promise<string> {
   if (saved) return saved
   const name = plainFileName(path)
   if (!name) throw new TypeError('The recording has no plain name')
-  // The phone's player takes no headers.
+  // The token goes in the address, since an audio element can't send headers.
   const token = encodeURIComponent(session.token ?? '')
   return `${Constants.getAudioOnline}${segments(name)}?x-access-token=${token}`
 }

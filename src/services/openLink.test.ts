@@ -5,7 +5,7 @@ import { openLink } from './openLink'
 import { toasts } from './ToastMsg'
 
 let phone: Phone
-/** What no app on the phone takes. */
+/** The addresses that no app on the phone opens. */
 let refused: string[] = []
 
 beforeEach(async () => {

@@ -6,7 +6,7 @@ import { ToastMsg } from './ToastMsg'
 function addressesOf(link: string): string[] {
   const url = link.trim()
   if (/^(https?:\/\/|mailto:|tel:)/i.test(url)) return [url]
-  // What stands before a port is no scheme: "museum.example:8080/rooms".
+  // A host name before a port must not be taken for a scheme: "museum.example:8080/rooms".
   const hasOtherScheme = /^[a-z][a-z\d+.-]*:(?!\d+(\/|$))/i.test(url)
   return url === '' || hasOtherScheme ? [] : [`https://${url}`, `http://${url}`]
 }

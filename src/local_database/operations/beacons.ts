@@ -18,7 +18,10 @@ export const beacons = {
     })
   },
 
-  /** Deletes the beacons of museums that the public catalogue does not have. An empty one tells nothing. */
+  /**
+   * Deletes the beacons of museums that are not in the public catalogue. While the catalogue is empty, nothing is
+   * deleted.
+   */
   async deleteBeaconsFromPrivateMuseums() {
     const { changes } = await write(
       sql`DELETE FROM Beacons WHERE museumId NOT IN (SELECT id FROM Museums) AND EXISTS (SELECT 1 FROM Museums)`,
@@ -41,7 +44,7 @@ export const beacons = {
     await write(deletion)
   },
 
-  /** Puts exhibits of the open museum in the place of those that beacons announced before, as one unit. */
+  /** Replaces the exhibits that beacons have announced by these exhibits of the open museum, in one transaction. */
   async replaceBeaconExhibits(exhibitIds: readonly Id[]) {
     const { table, museum, language, ageCategory } = currentScope()
     await write(
@@ -54,8 +57,9 @@ export const beacons = {
   },
 
   /**
-   * The exhibits that beacons have announced: in the museum's order while no tour is walked, else those that
-   * stand in a tour. One that stands in several has its place in the current one.
+   * The exhibits that beacons have announced. Outside a tour they come in the museum's order. During a tour only
+   * those that belong to some tour are listed, and one that belongs to several is sorted by its place in the current
+   * tour.
    */
   async getAllBeaconExhibitFromEDesc() {
     const { table, tour } = currentScope()

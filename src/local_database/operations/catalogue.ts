@@ -29,7 +29,8 @@ export const catalogue = {
     }
     if (name === 'PrivateMuseumphotos') await deletePrivateFiles('Museumphotos', items)
     await write(
-      // The list has one photo a museum, and the table also the other photos of downloaded museums.
+      // The photos' table is not emptied: the server lists one photo for each museum, and the table also holds the
+      // other photos of downloaded museums.
       ...(name === 'Museumphotos' ? [] : [sql`DELETE FROM ${table} WHERE (${isKept}) IS NOT 1`]),
       { sql: changeStatements(table).create, each: rows },
       ...(name === 'Ages' ? [withoutSameNames] : []),
@@ -47,7 +48,7 @@ function isRowOf(name: CatalogueTable, items: readonly JsonObject[]): SqlStateme
   return sql`agecategoryId || '/' || language IN ${oneOf(keys)}`
 }
 
-/** A name may stand once in each language. */
+/** Keeps one age category for each name and language. */
 const withoutSameNames = sql`DELETE FROM Ages WHERE id NOT IN (SELECT min(id) FROM Ages GROUP BY name, language)`
 
 function withoutFavourites(museums: readonly JsonObject[]): SqlStatement {

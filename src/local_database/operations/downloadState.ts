@@ -62,18 +62,18 @@ export const downloadState = {
   getSavedTourAudiosAmountByMuseum: countSaved(files.tourAudios),
   getSavedMuseumLayoutAmountByMuseum: countSaved(files.floorPlans),
 
-  /** The records of these three have their `path` only. */
+  /** These three answer records in which only `path` is set. */
   getNotSavedExhibitPhotosPathByMuseumExhibits: notSaved(ExhibitPhotos, files.exhibitPhotos),
   getNotSavedExhibitAudiosPathByMuseumExhibits: notSaved(ExhibitAudios, files.exhibitAudios),
   getNotSavedTourAudiosPathByMuseum: notSaved(TourAudio, files.tourAudios),
-  /** The whole rows. */
+  /** The floor plans that are not downloaded, with all their columns. */
   getAllNotSavedImagesByMuseumId: (museumId: Id | null, { table } = currentScope()) =>
     queryRecords(
       RotatedImages,
       sql`SELECT * FROM ${table('Images')} WHERE museumId = ${museumId} AND hasBeenSaved = 'no'`,
     ),
 
-  /** The whole rows of a public museum's photos. */
+  /** A public museum's photos, with all their columns. */
   getMuseumPhotosPathByMuseum: (museumId: Id) =>
     queryRecords(MuseumPhotos, sql`SELECT * FROM Museumphotos WHERE museumId = ${museumId} ORDER BY id`),
 

@@ -37,8 +37,8 @@ export const eventQueue = {
 }
 
 /**
- * JSON with apostrophes in the place of its quotes. An apostrophe inside a value is written by its number, or
- * it would come back as a quote and end the value.
+ * The stored form of a message: JSON with apostrophes for its quotes. An apostrophe inside a value is written as a
+ * Unicode escape, or it would be read back as a quote and end the value.
  */
 const storedForm = (message: JsonObject) =>
   JSON.stringify(message).replaceAll("'", '\\u0027').replaceAll('"', "'")

@@ -122,7 +122,7 @@ export const exhibitLists = {
     return String(row.rowindex)
   },
 
-  /** 1 when there are some, in spite of its name; null when the open museum has none. */
+  /** 1 when the open museum has exhibit descriptions, in spite of the name; null when it has none. */
   async checkIfEDescriptionsAreEmpty(): Promise<1 | null> {
     const { table, museum, language, ageCategory } = currentScope()
     const areThere = await exists(

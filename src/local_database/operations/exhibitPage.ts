@@ -21,7 +21,7 @@ export const exhibitPage = {
     )
   },
 
-  /** The same in the open language and age category; rejects when there is none. */
+  /** An exhibit's description in the open language and age category; rejects when there is none. */
   async getExhibitDescription(exhibitId: Id): Promise<ExhibitDescription> {
     const { language, ageCategory } = currentScope()
     const [exhibit] = await exhibitPage.getEDescription(exhibitId, language, ageCategory)
@@ -29,7 +29,7 @@ export const exhibitPage = {
     return exhibit
   },
 
-  /** The public exhibit as the open museum has it, as a list of one; null when it has not. */
+  /** A public exhibit of the open museum, as a list of one; null when the museum has no such exhibit. */
   async getNameOfExhibit(exhibitId: Id) {
     const { museum, language, ageCategory } = currentScope()
     const exhibits = await describedExhibits(
@@ -40,7 +40,7 @@ export const exhibitPage = {
     return exhibits.length > 0 ? exhibits : null
   },
 
-  /** The public exhibit's place and name; "" when the open museum has it not. */
+  /** A public exhibit's position and name; "" when the open museum has no such exhibit. */
   async getOnlyLatAndLongOfExhibit(exhibitId: Id): Promise<SqlRow | ''> {
     const { museum, language, ageCategory } = currentScope()
     const [row] = await query(
@@ -72,7 +72,7 @@ export const exhibitPage = {
       | null
   },
 
-  /** The file names of its photos, in the order of display. The records have their `path` only. */
+  /** The file names of an exhibit's photos, in the order of display. The records have their `path` only. */
   async getPhotosPathByExhibitId(exhibitId: Id) {
     const { table } = currentScope()
     return photosOf(table, exhibitId)
@@ -83,7 +83,7 @@ export const exhibitPage = {
     return first?.path ?? null
   },
 
-  /** The same of a public exhibit; null when it has none. */
+  /** The file names of a public exhibit's photos; null when it has none. */
   async getPhotoPathByExhibitIdForShare(exhibitId: Id) {
     const photos = await photosOf(publicTable, exhibitId)
     return photos.length > 0 ? photos : null
@@ -106,7 +106,7 @@ export const exhibitPage = {
     )) as string | null
   },
 
-  /** The name of its room; without an id, of the current exhibit's. */
+  /** The name of an exhibit's room; without an id, that of the current exhibit. */
   async getRoomOfExhibit(exhibitId?: Id | null) {
     const { table, museum, language, exhibitId: current } = currentScope()
     return (await queryValue(

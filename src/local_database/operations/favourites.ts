@@ -9,7 +9,7 @@ import { oneOf, sql } from '../sql'
 import { describedExhibits } from './exhibitLists'
 import { namedMuseums } from './museums'
 
-/** The three kinds of favourites, by the column that says what is one. */
+/** The three kinds of favourites, each with the column that holds the favourite's id. */
 const kinds = {
   FavoritesExhibits: 'exhibitId',
   FavoritesTours: 'tourId',
@@ -23,7 +23,7 @@ export const favourites = {
   isFavoriteTour: (tourId: Id) => isStored('FavoritesTours', tourId),
   isFavoriteMuseum: (museumId: Id) => isStored('FavoritesMuseums', museumId),
 
-  /** The four that add answer the new row's id, or null when it is a favourite already. */
+  /** The four `create` operations answer the new row's id, or null when it is a favourite already. */
   createFavExhibit: (language: string, museumId: Id, exhibitId: Id) =>
     add('FavoritesExhibits', { language, exhibitId, museumId }),
   createFavTour: (tourId: Id, museumId: Id) => add('FavoritesTours', { tourId, museumId }),

@@ -75,7 +75,7 @@ describe.each(['Public', 'Private'] as const)('with %s content', access => {
       true,
       false,
     ])
-    // The question at the entrance is about public museums only.
+    // The question whether to keep the seen marks is asked for public museums only.
     expect(await db.checkIfMarkedExhibits()).toBe(access === 'Public')
     await db.setExhibitsNotMarked()
     expect(await db.getIfExhibitHasBeenSeen(12)).toBe(access === 'Private')

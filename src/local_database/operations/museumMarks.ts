@@ -13,7 +13,7 @@ export interface MuseumMarks {
 }
 
 export const museumMarks = {
-  /** For all museums at once, so that a list costs the same however long it is. */
+  /** Reads the marks of all museums at once, so that a long list costs no more statements than a short one. */
   async getMuseumMarks(language: string): Promise<MuseumMarks> {
     const { table } = currentScope()
     const [photos, inLanguage, favourites] = await Promise.all([

@@ -35,8 +35,8 @@ export const museums = {
   },
 
   /**
-   * The museum's descriptions in the content language. A museum that was entered under its name in another
-   * language may have none: then those with that name.
+   * The museum's descriptions in the content language. Where it has none in that language, the descriptions that
+   * carry the name under which it was entered.
    */
   async getMuseumDescriptionByLang(museumId: Id) {
     const { table, language, museumName } = currentScope()
@@ -78,7 +78,7 @@ export function namedMuseums(table: ChooseTable, language: string, condition = s
   )
 }
 
-/** The place of a description (d) among a museum's: this language before English before any other. */
+/** The rank of a description (d) for sorting: this language first, then English, then any other. */
 const choice = (language: string) => sql`CASE d.language WHEN ${language} THEN 1 WHEN 'en' THEN 2 ELSE 3 END`
 
 async function photoPaths(table: ChooseTable, museumId: Id | null): Promise<string[]> {

@@ -2,13 +2,13 @@ import { deletePrivate } from '../purges'
 
 /** Empties the private twins, with the files that only they name. */
 export const privatePurges = {
-  // the catalogue, which goes with the account
+  // The private catalogue, which is deleted at logout.
   deleteAllPrivateMuseums: () => deletePrivate('Museums'),
   deleteAllPrivateMuseumDesc: () => deletePrivate('MuseumDescriptions'),
   deleteAllPrivateMuseumPhoto: () => deletePrivate('Museumphotos'),
   deleteAllPrivateLanguagesMuseums: () => deletePrivate('LanguagesMuseums'),
   deleteAllPrivateAgesMuseums: () => deletePrivate('AgesMuseums'),
-  // the content of a museum, which goes when it is left
+  // A museum's private content, which is deleted when the visitor leaves the museum.
   deleteAllPrivateEAudios: () => deletePrivate('EAudios'),
   deleteAllPrivateEDescription: () => deletePrivate('EDescriptions'),
   deleteAllPrivateEPCaptions: () => deletePrivate('EPCaptions'),

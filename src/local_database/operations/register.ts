@@ -60,7 +60,7 @@ export const register = {
     return rows.map(({ ageCategory }) => ageCategory as number)
   },
 
-  /** The languages alone, in spite of its name. */
+  /** The languages in which a museum is on the device; no age categories, in spite of the name. */
   async selectSaved_Languages_And_AgeCategories(museumId: Id): Promise<string[]> {
     const rows = await query(sql`SELECT DISTINCT language FROM SyncedMuseums WHERE museumId = ${museumId}`)
     return rows.map(({ language }) => language as string)

@@ -4,7 +4,7 @@ import type { Id } from '../purges'
 import { currentScope } from '../scope'
 import { sql } from '../sql'
 
-/** What is suggested, by the descriptions that tell whether it is on the device. */
+/** For each kind of suggestion, the descriptions that show whether the suggested item is on the device. */
 const descriptions = {
   exhibit: sql`SELECT DISTINCT exhibitId, 'exhibit' FROM EDescriptions WHERE exhibitId`,
   tour: sql`SELECT DISTINCT tourId, 'tour' FROM TDescriptions WHERE tourId`,

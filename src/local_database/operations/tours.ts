@@ -13,7 +13,7 @@ export const tours = {
   /** The open museum's tours. */
   getAllTours: async () => descriptions(currentScope()),
 
-  /** The public tour as the open museum has it, as a list of one; null when it has not. */
+  /** A public tour of the open museum, as a list of one; null when the museum has no such tour. */
   async getNameOfTour(tourId: Id) {
     const found = await descriptions({ ...currentScope(), table: publicTable }, sql`AND tourId = ${tourId}`)
     return found.length > 0 ? found : null
@@ -42,7 +42,10 @@ export const tours = {
     )
   },
 
-  /** A city tour has no description of its own: this row is how its content is found again. */
+  /**
+   * Stores a description row for a city tour, which comes without one: its stops and audio files are found through
+   * that row.
+   */
   async createTourDescForCityTour(tourId: Id, museumId: Id) {
     const { table } = currentScope()
     return insertedId(

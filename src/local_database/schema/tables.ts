@@ -36,11 +36,11 @@ export interface TableDescription {
   /** The columns with their declared types, in their order. */
   columns: Readonly<Record<string, string>>
   constraint?: string
-  /** Columns that are looked up where reading the whole table would be felt. */
+  /** Indexes, for look-ups in which a scan of the whole table would be too slow. */
   indexes?: readonly (readonly string[])[]
   /** A twin with the same columns, named "Private...", holds the content of accounts for private use. */
   hasTwin?: true
-  /** What its rows are read as and written from. */
+  /** The record class that the table's rows are read as and written from. */
   record?: AnyRecordClass
   /** How a row is found to belong to a museum, where it has no `museumId` of its own. */
   belongsToMuseum?: { column: string; through: 'Rooms' | 'TDescriptions'; key: string }
@@ -158,7 +158,8 @@ export const tables = {
   MuseumDescriptions: {
     hasTwin: true,
     record: MuseumDescription,
-    // With the names, so that the list of museums doesn't read the long texts beside them.
+    // The index includes the names, so that the list of museums is read from it and skips the rows with their long
+    // texts.
     indexes: [['museumId', 'language', 'name']],
     columns: {
       id: key,

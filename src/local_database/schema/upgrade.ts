@@ -10,9 +10,9 @@ export const allTables: readonly Table[] = (Object.keys(tables) as TableName[]).
 )
 
 /**
- * Gives a database the tables, columns and indexes that it lacks: a new one all of them. They take effect together,
- * with the version, or not at all. What is there is looked at whatever the version says: earlier versions of the app
- * could raise the number of a very old database without changing its tables.
+ * Adds the tables, columns and indexes that a database lacks, and sets its version, in one transaction. The schema is
+ * inspected whatever the version says: earlier releases could raise the version of a very old database without
+ * changing its tables.
  */
 export async function upgrade(connection: SqlConnection) {
   const [{ user_version: version }] = await connection.query({ sql: 'PRAGMA user_version' })

@@ -18,7 +18,7 @@ type Visitor = 'account' | 'guest'
 export class LoginScreenState {
   email = new FormField(text => (text === '' ? S.validationemail : ''))
   password = new FormField(text => (text === '' ? S.validatiopass : ''))
-  /** Who is being signed in; nobody else can be meanwhile. */
+  /** The sign-in that is under way; both buttons ignore taps meanwhile. */
   entering: Visitor | null = null
   private readonly entry: Entry
 
@@ -47,7 +47,7 @@ export class LoginScreenState {
     await tryOrTell('Signing in', async () => {
       museumList.resetCounter()
       const problem = await this.openSession(username, password)
-      // Who has gone back meanwhile is not called into the museums.
+      // A visitor who has left this page during the request stays where they are.
       if (!this.entry.isOpen) return
       if (problem) ToastMsg.show(problem)
       else if (visitor === 'account' && session.isPublic) {

@@ -53,5 +53,5 @@ export class RegisterScreenState {
   }
 }
 
-/** The form of address that the content server takes. */
+/** Whether a text is an e-mail address by the content server's rule. */
 export const isEmail = (text: string) => /^[\w.-]+@([\w-]+\.)+[\w-]{2,4}$/.test(text)

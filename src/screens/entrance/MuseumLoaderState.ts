@@ -56,7 +56,7 @@ export class MuseumLoaderState {
       db.deleteSuggestions,
     ])
     const scope = currentScope()
-    // What is on the device has to do; for a museum that never was, that is nothing.
+    // Offline, the stored content is used as it is.
     if (!(await isOnline())) return 'ok'
     const since = await lastMuseumUpdate(scope)
     if (since === null) return downloadMuseumData(null, scope)

@@ -23,7 +23,7 @@ export class SlideGuideState {
   }
 
   onScroll({ scrollLeft, clientWidth }: HTMLElement) {
-    // Phones with fractional pixels rest a hair beside the slide.
+    // Rounded, since on screens with fractional pixels the scroll stops slightly off the slide's edge.
     this.pageNotifier = Math.round((scrollLeft / clientWidth) * 100) / 100
   }
 

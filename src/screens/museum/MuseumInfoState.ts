@@ -13,7 +13,7 @@ export interface MuseumFacts {
   museum?: Museum
   photos: string[]
   description: string | null
-  /** The content's. */
+  /** The language of the content. */
   language: string | null
   /** Whether the photos follow each other by themselves. */
   autoPlay: boolean

@@ -27,7 +27,7 @@ export class MyPageState {
   avgRating = '0'
   countOfRatings = '0'
   isFavourite = false
-  /** While the visitor's earlier rating is fetched. */
+  /** True while the visitor's earlier rating is fetched. */
   isOpeningRating = false
   private readonly entry: Entry
 
@@ -102,7 +102,9 @@ export class MyPageState {
     )
   }
 
-  /** The marks of an earlier visit would hide what is new to the visitors of today. */
+  /**
+   * Offers to clear the seen marks of an earlier visit, which would mislead somebody else who uses the phone today.
+   */
   private async askUserToKeepMarkedExhibits() {
     const { checkIfMarkedExhibits, setExhibitsNotMarked } = SQLiteProvider.db
     if (!session.isPublic || !(await checkIfMarkedExhibits())) return

@@ -38,13 +38,13 @@ export class MuseumListViewState implements MuseumFilter, PlaceFilter {
 
   async initState() {
     IsCityTourPicker.switchCityTour('false')
-    // What pages above the list have changed shows as soon as the visitor is back.
+    // Refreshes the list whenever it is on top again: the pages above it may have changed a favourite.
     this.stopFollowing = reaction(
       () => stack.top === this.entry,
       isInFront => isInFront && this.refresh(),
       { fireImmediately: true },
     )
-    // Started before a row can be tapped, so that what the tap stores comes after it.
+    // The selection is cleared before a row can be tapped, so that this can't erase the museum that a tap selects.
     await clearSelection()
     await options.set({ isPastRestart: true })
     if (options.ageCategory === null && this.entry.isOpen) await askAgeCategory()

@@ -22,7 +22,7 @@ export class FullResImageState {
     this.url = photo && !signal.aborted ? URL.createObjectURL(photo) : null
   }
 
-  /** Photos in their full size are too large to be kept in memory, or to be fetched for nobody. */
+  /** Cancels the download and frees the photo: at full size it is too large to stay in memory. */
   dispose() {
     this.fetching.abort()
     if (this.url) URL.revokeObjectURL(this.url)

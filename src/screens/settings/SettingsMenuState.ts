@@ -18,7 +18,7 @@ export class SettingsMenuState {
   private stopFollowing = () => {}
 
   constructor(entry: Entry) {
-    // This page stands in the place of the home that led here.
+    // This page has replaced the museums home on the stack, so going back opens that anew.
     entry.onBack = () => entry.replace(pages['/dwidget']())
     makeAutoObservable<this, 'stopFollowing'>(this, { stopFollowing: false })
   }

@@ -17,7 +17,7 @@ export class LanguageSelectionStateUI {
   /** The first-run guide follows, until the visitor has asked not to see it again. */
   choose(code: LanguageUI) {
     LangPicker.switchLanguage(code)
-    // A second tap has led on already.
+    // Ignores a second tap after the first has opened the next page.
     if (stack.top !== this.entry) return
     if (options.isFirstRun) stack.push(pages['/guide']({ fromDrawer: 'no' }))
     else this.entry.replace(pages['/login']())

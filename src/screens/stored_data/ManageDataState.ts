@@ -22,7 +22,7 @@ export interface StoredMuseumEntry {
 
 export class ManageDataState {
   entries: readonly StoredMuseumEntry[] = []
-  /** Until then, further entries can come. */
+  /** False while more entries can still be added. */
   isLoaded = false
   private readonly entry: Entry
 
@@ -37,14 +37,14 @@ export class ManageDataState {
     this.isLoaded = true
   }
 
-  /** This page stands in the place of the home that led here. */
+  /** This page has replaced the museums home on the stack, so going back opens that anew. */
   goHome() {
     this.entry.replace(pages['/dwidget']())
   }
 
   showDeleteDialog({ museumId, name }: StoredMuseumEntry) {
     void ask({
-      // In some languages the question has its mark already.
+      // Some translations end with a question mark already.
       title: () => `${S.questionDeleteData.replace(/[\s?]+$/, '')}: ${name}?`,
       onYes: async () => {
         await deleteAllMuseumData(museumId)
@@ -66,5 +66,5 @@ export class ManageDataState {
   }
 }
 
-/** The factor, and not a division by 1,048,576, is what the figures have always been made with. */
+/** Multiplies by a rounded factor on purpose: dividing by 1,048,576 would change some of the sizes shown. */
 export const sizeText = (bytes: number) => `${(bytes * 9.537 * 1e-7).toFixed(2)} MB`

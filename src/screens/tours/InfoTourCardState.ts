@@ -4,13 +4,13 @@ import type { Entry } from '../../navigation/stack'
 import { selection } from '../../storage/selection'
 
 export class InfoTourCardState {
-  /** The content's. */
+  /** The language of the content. */
   readonly language = selection.language
   /** The tour's recording; null when it has none, and absent until that is known. */
   audio?: string | null = undefined
   private readonly tourId: string
 
-  /** A tour is known here by the id of its description. */
+  /** `tourId` is the id of the tour's description. */
   constructor(_entry: Entry, { tourId }: { tourId: string }) {
     this.tourId = tourId
     makeAutoObservable(this)

@@ -15,7 +15,7 @@ let phone: Phone
 const plan = RotatedImages.fromJson({ id: 1, name: 'Ground floor', path: 'plan.png', museumId: 7 })
 
 beforeEach(async () => {
-  // What browsers have and Node lacks.
+  // Node has no `createImageBitmap`.
   vi.stubGlobal('createImageBitmap', async (file: Blob) => ({
     ...(await sharp(await file.arrayBuffer()).metadata()),
     close() {},

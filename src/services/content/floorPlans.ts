@@ -20,7 +20,7 @@ export interface PlanImage {
   height: number
 }
 
-/** Whoever waits for a map is told after this that it can't be had now. Its download goes on. */
+/** After this time the visitor is told that the floor plan is not available. Its download goes on. */
 const patienceMs = 10_000
 
 /**
@@ -35,7 +35,7 @@ export async function getFile(plan: RotatedImages | null): Promise<PlanImage | n
   throw new Error('A floor plan can not be had')
 }
 
-/** The same for the plans of several exhibits, in their order. Exhibits of one floor share its picture. */
+/** Like `getFile`, for the plans of several exhibits, in their order. Exhibits of one floor share its picture. */
 export async function getFiles(plans: readonly (RotatedImages | null)[]): Promise<(PlanImage | null)[]> {
   const images: (PlanImage | null)[] = []
   for (const plan of plans) {
@@ -45,7 +45,7 @@ export async function getFiles(plans: readonly (RotatedImages | null)[]): Promis
   return images
 }
 
-/** Has the floor plans of the open museum that the device lacks fetched, without being asked to. */
+/** Downloads the open museum's missing floor plans, without asking the visitor. */
 export async function downloadMapImages() {
   const scope = currentScope()
   const plans = scope.museum === null ? [] : await SQLiteProvider.db.getAllImagesByMuseumId(scope.museum)

@@ -4,7 +4,7 @@ import { StoredBeaconClass } from '../../models/StoredBeaconClass'
 import { reportFailure } from '../../platform/reportFailure'
 import { request, segments } from '../../transfer/request'
 
-/** The beacons of a museum that say where they are, as the content server has them. */
+/** Fetches a museum's beacons from the content server, and keeps those that have a position. */
 export async function getBeacons(museum: string | null): Promise<StoredBeaconClass[] | 'error'> {
   try {
     const reply = await request(`${Constants.getAllBeacons}/${segments(museum)}`, { withToken: true })

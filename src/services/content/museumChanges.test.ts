@@ -23,7 +23,7 @@ const lists = [
 const changesOf = (changes: Partial<MuseumChanges>) =>
   ({ ...Object.fromEntries(lists.map(([list]) => [list, []])), ...changes }) as MuseumChanges
 
-/** A visitor of museum 7, without a connection: files that are to follow wait. */
+/** A visitor of museum 7, offline, so that the background downloads don't start. */
 async function startVisit() {
   const phone = await freshApp({ mobileAccess: 'Public', museum: '7', language: 'en' })
   phone.connect('none')

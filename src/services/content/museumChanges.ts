@@ -45,7 +45,7 @@ export async function fetchMuseumChanges(
   const fetchChanges = isPublic ? getUpdates : getPrivateUpdates
   const reply = await fetchChanges(since, String(museum), String(language), String(ageCategory))
   if (typeof reply === 'string') return reply
-  // Taken for "no changes", a missing list would never be asked for again.
+  // A reply that lacks a list is an error: if it counted as "no changes", that list's changes would never be fetched.
   if (!lists.every(list => Array.isArray(reply[list]))) return 'error'
   // An entry that is no object becomes a record without an id, which counts as unreadable like any other.
   const records = (list: ChangeList) =>

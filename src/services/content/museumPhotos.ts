@@ -7,9 +7,9 @@ import { downloads } from '../../transfer/downloads'
 import { mediaPath } from '../../transfer/mediaFiles'
 import { pictureDownload } from '../../transfer/pictures'
 
-/** Has the photos of museums fetched to the device, those whose files are missing. */
+/** Downloads those of these museum photos that are not on the device. */
 export async function fetchMuseumPhotos(photos: readonly JsonObject[]) {
-  // The server gives them to visitors with a session only.
+  // The server refuses photo requests without a token.
   if (session.token === null) return
   for (const { path: name } of photos) {
     const file = typeof name === 'string' && mediaPath(name)
@@ -18,7 +18,9 @@ export async function fetchMuseumPhotos(photos: readonly JsonObject[]) {
   }
 }
 
-/** The catalogue is there before the first session: its photos are fetched once one opens. */
+/**
+ * Downloads the catalogue's photos after a login: the catalogue itself is fetched before there is a token for them.
+ */
 export async function fetchPhotosOfCatalogue() {
   const paths = await SQLiteProvider.db.getCataloguePhotos()
   await fetchMuseumPhotos(paths.map(path => ({ path })))

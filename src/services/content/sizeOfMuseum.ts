@@ -34,7 +34,7 @@ export async function sizeOfMuseum(museumId: number): Promise<number> {
   return bytes
 }
 
-/** A file that is not on the device takes nothing. */
+/** A file's size in bytes; 0 when it is not on the device. */
 async function lengthOf(name: string): Promise<number> {
   const path = mediaPath(name)
   return path ? platform.files.length(path).catch(() => 0) : 0

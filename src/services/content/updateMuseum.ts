@@ -51,7 +51,7 @@ export async function downloadMuseumData(
   scope = currentScope(),
 ): Promise<'ok' | MuseumFailure> {
   const from = since ?? beforeEverything
-  // What an editor changes while the reply is on its way comes with the next update.
+  // The time is taken before the request, so that an edit made during it is fetched by the next update.
   const moment = now()
   const [changes, beacons] = await Promise.all([fetchMuseumChanges(from, scope), getBeacons(scope.museum)])
   if (typeof changes === 'string') return changes
