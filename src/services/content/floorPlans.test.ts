@@ -59,10 +59,12 @@ test.each<[string, Fault | 'offline']>([
 ])('a floor plan %s can not be shown, and the visitor learns it', async (_, fault) => {
   if (fault === 'offline') phone.connect('none')
   else server.state.faults.add(fault)
+  const meetFault = vi.spyOn(server.state.faults, 'meet')
   testClock.start()
   const outcome = expect(getFile(plan)).rejects.toThrow()
   if (fault !== 'offline' && fault.waitMs) {
-    await vi.waitFor(() => expect(testClock.isRequestOnItsWay()).toBe(true))
+    // A request that has not reached the server when the test ends would turn up in the next test.
+    await vi.waitFor(() => expect(meetFault).toHaveBeenCalled(), { timeout: 4_000 })
     vi.advanceTimersByTime(10_000)
   }
   await outcome
