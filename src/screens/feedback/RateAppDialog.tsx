@@ -16,7 +16,13 @@ export const RateAppDialog = screen(RateAppDialogState, ({ state }) => (
     title={state.step === 'stars' ? S.ratequen : S.appComment}
     actions={
       <>
-        <Button disabled={state.stars === 0} loading={state.isBusy} onClick={() => state.ok()}>
+        <Button
+          // A new button for each step, or a double tap would send an empty comment.
+          key={state.step}
+          disabled={state.stars === 0}
+          loading={state.isBusy}
+          onClick={() => state.ok()}
+        >
           {S.ok}
         </Button>
         <Button disabled={state.isBusy} onClick={() => state.cancel()}>

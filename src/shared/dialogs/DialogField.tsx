@@ -17,7 +17,6 @@ export const DialogField = ({ onChange, ...props }: DialogFieldProps) => (
         bgcolor: 'common.white',
         borderRadius: 2,
         overflow: 'hidden',
-        flexShrink: 0,
         '& .MuiInputLabel-root': { fontStyle: 'italic' },
         '& .MuiFilledInput-root': {
           '&, &:hover, &.Mui-focused': { bgcolor: 'transparent' },

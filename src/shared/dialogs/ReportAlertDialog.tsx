@@ -8,6 +8,7 @@ import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { stack } from '../../navigation/stack'
 import type { ReportedItem } from '../../services/feedback'
+import { onLowScreens } from '../theme'
 import { DialogField } from './DialogField'
 import { FormDialog } from './FormDialog'
 import { ReportAlertDialogState } from './ReportAlertDialogState'
@@ -23,7 +24,7 @@ const ReportAlertDialog = screen<ReportAlertDialogState, ReportedItem>(
   ({ state, props }) => (
     <FormDialog title={S.reportTitle} action={S.submit} onSubmit={() => state.submit(props)}>
       <Typography>{S.reportReason}</Typography>
-      <FormGroup sx={{ my: -1 }}>
+      <FormGroup sx={{ my: -1, [onLowScreens]: { my: -2 } }}>
         {boxes.map(({ reason, text }) => (
           <FormControlLabel
             key={reason}
@@ -32,7 +33,7 @@ const ReportAlertDialog = screen<ReportAlertDialogState, ReportedItem>(
             checked={state.reasons[reason]}
             onChange={(_, isTicked) => state.change({ [reason]: isTicked })}
             control={<Checkbox color="secondary" sx={{ color: 'secondary.main' }} />}
-            sx={{ minHeight: 48, justifyContent: 'space-between', m: 0 }}
+            sx={{ minHeight: 44, justifyContent: 'space-between', m: 0 }}
           />
         ))}
       </FormGroup>
