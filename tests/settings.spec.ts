@@ -54,7 +54,7 @@ test('theme and language change at once, and stay after a restart', async ({ pag
 
 test('the options stay after a restart, and the next museum follows them', async ({ page, server }) => {
   server.state.changeContent(({ museums }) => {
-    museums[0]!.photos = ['sea-roads', 'lantern-house']
+    museums[0]!.photos = ['sea-roads', 'lantern-house', 'loom-house']
   })
   const switches = ['Automatic audio reproduction', 'Automatic image rotation', 'View suggestions']
   await page.clock.install()
@@ -78,12 +78,13 @@ test('the options stay after a restart, and the next museum follows them', async
   await tapMuseum(page, seaRoads)
   await expectInside(page, seaRoads)
   expect(server.state.requests.find(({ path }) => path.startsWith('checkDates/'))?.path).toMatch(/\/1$/)
-  const firstPhoto = button(page, `${seaRoads}, 1/2`)
+  const firstPhoto = button(page, `${seaRoads}, 1/3`)
   await expect(firstPhoto).toBeVisible()
   // A smooth turn would not have begun by the time of the check.
   await page.emulateMedia({ reducedMotion: 'reduce' })
   await page.clock.fastForward(6_000)
-  await expect(firstPhoto).toBeInViewport({ ratio: 0.99 })
+  // Read once: a check that tries again would pass when turning photos come round.
+  expect((await firstPhoto.boundingBox())?.x).toBeGreaterThan(-20)
 })
 
 test('location and Bluetooth are off, refused, and switched on', async ({ page }) => {
