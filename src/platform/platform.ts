@@ -213,6 +213,10 @@ export interface Permissions {
 export interface Bluetooth {
   /** Never asks for a permission. Where the system doesn't tell without one, Bluetooth is not reported as off. */
   isOn(): Promise<boolean>
+  /** Whether `isOn` tells the true state. Never asks for a permission. */
+  isReadable(): Promise<boolean>
+  /** Answers whether the app may use Bluetooth. */
+  requestPermission(): Promise<boolean>
   /** Android only: asks the system to switch Bluetooth on or off; answers whether it did. */
   switch(on: boolean): Promise<boolean>
 }

@@ -31,7 +31,12 @@ export function browserPlatform(): Platform {
     byteStreams: browserByteStreams,
     location: browserLocation,
     permissions: browserPermissions,
-    bluetooth: { isOn: async () => false, switch: async () => false },
+    bluetooth: {
+      isOn: async () => false,
+      isReadable: async () => true,
+      requestPermission: async () => true,
+      switch: async () => false,
+    },
     ...browserSensors,
     device: browserDevice,
     lifecycle: browserLifecycle(),

@@ -151,6 +151,7 @@ export function steerable(browser: Platform) {
         set.permissions[name] ?? (name === 'activity' ? 'granted' : permissions.request(name)),
     },
     bluetooth: {
+      ...bluetooth,
       isOn: async () => set.isBluetoothOn ?? bluetooth.isOn(),
       switch: async on => {
         phone.switchBluetooth(on)

@@ -118,6 +118,8 @@ export function memoryPlatform() {
     permissions: { request: async () => phone.permission },
     bluetooth: {
       isOn: async () => phone.isBluetoothOn,
+      isReadable: async () => true,
+      requestPermission: async () => true,
       switch: async on => {
         phone.isBluetoothOn = on
         return true

@@ -20,13 +20,20 @@ const succeeds = (work: Promise<void>) =>
     () => false,
   )
 
+const requestPermission = () => succeeds(startBluetooth())
+
+/** iOS tells the state only to an app that has the permission, and starting the plugin would ask for it. */
+const isReadable = async () =>
+  Capacitor.getPlatform() === 'android' || (await NativeServices.isBluetoothAllowed()).value
+
 export const phoneBluetooth: Bluetooth = {
   async isOn() {
     if (Capacitor.getPlatform() === 'android') return (await NativeServices.isBluetoothOn()).value
-    // iOS tells the state only to an app that has the permission, and starting the plugin would ask for it.
-    if (!(await NativeServices.isBluetoothAllowed()).value) return true
-    return (await succeeds(startBluetooth())) && BleClient.isEnabled()
+    if (!(await isReadable())) return true
+    return (await requestPermission()) && BleClient.isEnabled()
   },
+  isReadable,
+  requestPermission,
   async switch(on) {
     if (Capacitor.getPlatform() !== 'android') return false
     // Newer versions of Android let nobody but the visitor switch it off.

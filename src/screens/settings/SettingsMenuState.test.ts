@@ -58,6 +58,15 @@ test("a permission that the system no longer asks for is given in the app's syst
   expect(phone.asked).toEqual(['app settings'])
 })
 
+test('Bluetooth shows as off without its permission, which only the switch asks for', async () => {
+  vi.spyOn(platform.bluetooth, 'isReadable').mockResolvedValue(false)
+  const request = vi.spyOn(platform.bluetooth, 'requestPermission').mockResolvedValue(false)
+  const state = await openSettings()
+  expect([state.bluetoothOn, request.mock.calls]).toEqual([false, []])
+  await confirm(state.switchBluetoothDialog(true))
+  expect([state.bluetoothOn, phone.asked]).toEqual([false, ['app settings']])
+})
+
 test('Bluetooth that was switched on meanwhile is left alone', async () => {
   phone.isBluetoothOn = false
   const state = await openSettings()

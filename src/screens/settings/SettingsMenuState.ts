@@ -88,6 +88,7 @@ export class SettingsMenuState {
 
   private async switchBluetooth(on: boolean) {
     const { bluetooth, systemSettings } = platform
+    if (!(await bluetooth.requestPermission())) return systemSettings.openApp()
     if ((await bluetooth.isOn()) === on) return
     if (!(await isAndroid())) return systemSettings.openBluetooth()
     this.bluetoothOn = on
@@ -106,7 +107,8 @@ export class SettingsMenuState {
         this.permissionStatus = await location.permission()
       },
       async () => {
-        this.bluetoothOn = await bluetooth.isOn()
+        // Without the permission it shows as off, so that switching it on asks for that.
+        this.bluetoothOn = (await bluetooth.isReadable()) && (await bluetooth.isOn())
       },
     ])
   }
