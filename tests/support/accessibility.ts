@@ -1,6 +1,7 @@
 import { appendFileSync, existsSync, mkdirSync, readFileSync } from 'node:fs'
 import { createRequire } from 'node:module'
 import { join } from 'node:path'
+import { setTimeout } from 'node:timers/promises'
 import { type Page, test } from '@playwright/test'
 import type axe from 'axe-core'
 
@@ -34,8 +35,27 @@ export async function watchAccessibility(page: Page) {
       if (!/context|closed|navigat|crashed|detached/i.test(failure.message)) throw failure
     })
 
-  await page.addLocatorHandler(page.locator(topEntry), checkUnlessGone, { noWaitAfter: true })
+  let running: Promise<void> | undefined
+  async function beforeEachStep() {
+    running ??= checkUnlessGone().finally(() => {
+      running = undefined
+    })
+    // A toast may be gone before a slow check ends, so the journey goes on beside the check when one shows.
+    const ended = running.then(() => true)
+    while (!(await Promise.race([ended, setTimeout(200, false)]))) {
+      if (
+        await page
+          .locator('#root > [role="status"] > *')
+          .count()
+          .catch(() => 0)
+      )
+        return
+    }
+  }
+
+  await page.addLocatorHandler(page.locator(topEntry), beforeEachStep, { noWaitAfter: true })
   return async () => {
+    await running
     await checkUnlessGone()
     return [...findings]
   }
