@@ -3,7 +3,9 @@ import { createRequire } from 'node:module'
 import { join } from 'node:path'
 import { setTimeout } from 'node:timers/promises'
 import { type Page, test } from '@playwright/test'
-import type axe from 'axe-core'
+import type Axe from 'axe-core'
+
+declare const axe: typeof Axe
 
 const topEntry = '[data-kind]:not([inert])'
 
@@ -84,31 +86,20 @@ function notePassed(marks: readonly string[]) {
   appendFileSync(passedFile(), `${marks.join('\n')}\n`)
 }
 
-/** Runs in an isolated world of the page: axe-core needs timers, and a journey may have stopped the page's own. */
-async function runAxe(page: Page): Promise<string[]> {
-  const devTools = await page.context().newCDPSession(page)
-  const { frameTree } = await devTools.send('Page.getFrameTree')
-  const world = await devTools.send('Page.createIsolatedWorld', {
-    frameId: frameTree.frame.id,
-    worldName: 'axe',
-  })
-  const evaluate = async (expression: string) => {
-    const { result, exceptionDetails } = await devTools.send('Runtime.evaluate', {
-      expression,
-      contextId: world.executionContextId,
-      awaitPromise: true,
-      returnByValue: true,
-    })
-    if (exceptionDetails) throw new Error(`axe-core failed: ${exceptionDetails.exception?.description}`)
-    return result.value
-  }
-  if (await evaluate('typeof axe === "undefined"')) await evaluate(`${axeScript}\n;null`)
-  const findings = await evaluate(`(${seriousFindings})(axe, ${JSON.stringify(topEntry)})`)
-  await devTools.detach()
-  return findings
+/**
+ * axe-core waits with `setTimeout`, which a journey may have stopped, so it gets one of its own. An isolated world
+ * would need a second DevTools session, and that makes `navigator.onLine` true in a page that was set offline.
+ */
+const loadAxe = `(setTimeout => {
+  ${axeScript}
+})((task, delay) => void scheduler.postTask(task, { delay }))`
+
+async function runAxe(page: Page) {
+  if (await page.evaluate(() => !('axe' in globalThis))) await page.evaluate(loadAxe)
+  return page.evaluate(seriousFindings, topEntry)
 }
 
-async function seriousFindings(engine: typeof axe, selector: string) {
+async function seriousFindings(selector: string) {
   // A text that is fading in has too little contrast.
   const entering = document.getAnimations().filter(({ effect }) => {
     const isEndless = effect?.getComputedTiming().endTime === Infinity
@@ -118,7 +109,7 @@ async function seriousFindings(engine: typeof axe, selector: string) {
 
   const entry = document.querySelector(selector)
   if (!entry) return []
-  const { violations } = await engine.run(entry, { resultTypes: ['violations'], preload: false })
+  const { violations } = await axe.run(entry, { resultTypes: ['violations'], preload: false })
   return violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
     .flatMap(({ id, nodes }) => nodes.map(({ html, failureSummary }) => `${id}: ${html}\n${failureSummary}`))
