@@ -17,9 +17,10 @@ const { db } = SQLiteProvider
 /** The first way into a large museum, from the tap to the open museum, against inserting its rows. */
 export function enter() {
   const rows = new Map(museum)
-  const reply = JSON.stringify(
+  const text = JSON.stringify(
     Object.fromEntries(Object.entries(changeLists).map(([list, table]) => [list, rows.get(table) ?? []])),
   )
+  const reply = new TextEncoder().encode(text)
   // The stand-in server answers at once. Files get a 404 a moment later: they are background downloads and not
   // measured.
   globalThis.fetch = async address => {
@@ -28,8 +29,7 @@ export function enter() {
       await setImmediate()
       return new Response(null, { status: 404 })
     }
-    const body = pathname.includes('/checkDates/') ? reply : '[]'
-    return Object.defineProperty(new Response(), 'json', { value: async () => JSON.parse(body) })
+    return new Response(pathname.includes('/checkDates/') ? reply : '[]')
   }
 
   return ratio(15, async () => {
