@@ -36,7 +36,7 @@ export const LanguageDialog = observer(() => {
           <ButtonBase
             key={code}
             lang={code === 'gr' ? 'el' : code}
-            aria-label={languageNames[code]}
+            aria-label={`${languageNames[code]} ${code.toUpperCase()}`}
             aria-current={code === LangPicker.currentLanguage}
             onClick={() => choose(code)}
             sx={{
