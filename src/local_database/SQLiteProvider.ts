@@ -17,6 +17,7 @@ import { register } from './operations/register'
 import { seenMarks } from './operations/seenMarks'
 import { sizes } from './operations/sizes'
 import { suggestions } from './operations/suggestions'
+import { tourMarks } from './operations/tourMarks'
 import { tours } from './operations/tours'
 
 /**
@@ -44,6 +45,7 @@ export const SQLiteProvider = {
     ...seenMarks,
     ...sizes,
     ...suggestions,
+    ...tourMarks,
     ...tours,
   },
 }

@@ -58,6 +58,7 @@ const table = {
     'Dimensione intera',
     'Полный размер',
   ],
+  duration: ['Διάρκεια', 'Duration', 'Dauer', 'Durée', 'Durata', 'Продолжительность'],
   help: ['Βοήθεια', 'Help', 'Hilfe', 'Aide', 'Aiuto', 'Помощь'],
   /** Also a visible text. Only browsers need it, so it is not in the message tables. */
   otherTab: [

@@ -1,3 +1,4 @@
+import type { TourDescription } from '../models/TourDescription'
 import { page } from '../navigation/page'
 import type { MuseumLoaderProps } from './entrance/MuseumLoaderState'
 import type { ExhibitShowImage, PhotosOfExhibit } from './photos/viewedPhotos'
@@ -33,6 +34,11 @@ export const pages = {
     async () => (await import('./entrance/MuseumLoader')).MuseumLoader,
   ),
   '/bottomNav': page<{ tabIndex: number }>(async () => (await import('./museum/MyPage')).MyPage),
+
+  // a museum's tours
+  '/listTourExhibits': page<{ tour: TourDescription }>(
+    async () => (await import('./tours/TourExhibitsPage')).TourExhibitsPage,
+  ),
 
   // photos
   '/showExhibitImage': page<PhotosOfExhibit>(

@@ -34,7 +34,7 @@ type Subject =
       exhibitId: string | number
     }
   | {
-      action: 'Open tour' | 'Close tour'
+      action: 'Open tour' | 'Close tour' | 'Open Suggestion Tour'
       /** Names the free tour, whichever tour the selection has. */
       isFreeTour?: boolean
     }
@@ -71,6 +71,7 @@ function subjectFields(subject: Subject, open: Selection): EventRecord {
       return {}
     case 'Open tour':
     case 'Close tour':
+    case 'Open Suggestion Tour':
       return { tour: subject.isFreeTour ? '0' : storedText(open, 'tour'), exhibitId: '' }
     default:
       return { tour: selection.spelling('tour', open.tour), exhibitId: String(subject.exhibitId) }

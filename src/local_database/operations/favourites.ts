@@ -79,7 +79,7 @@ export const favourites = {
     const { museum, language, ageCategory } = currentScope()
     return queryRecords(
       TourDescription,
-      sql`SELECT id, name, description, tourId FROM TDescriptions
+      sql`SELECT * FROM TDescriptions
         WHERE tourId IN (SELECT tourId FROM FavoritesTours) AND museumId = ${museum}
           AND language = ${language} AND agecategoryId = ${ageCategory}`,
     )

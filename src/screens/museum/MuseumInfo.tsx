@@ -12,11 +12,11 @@ import { screen } from '../../navigation/screen'
 import { openLink } from '../../services/openLink'
 import { MuseumDetails } from '../../shared/lists/MuseumDetails'
 import { PhotoCarousel } from '../../shared/media/PhotoCarousel'
+import { AuthoredText } from '../../shared/texts/AuthoredText'
 import { textSize } from '../../shared/theme'
 import { thinScrollbar } from '../../shared/thinScrollbar'
 import { Waiting } from '../../shared/Waiting'
 import { MuseumInfoState } from './MuseumInfoState'
-import { MuseumText } from './MuseumText'
 
 const onTurnedTablets = '@media (orientation: landscape) and (min-height: 500px)'
 
@@ -100,7 +100,9 @@ export const MuseumInfo = screen(MuseumInfoState, ({ state }) => {
           ...thinScrollbar,
         }}
       >
-        {state.shownTab === 'text' && <MuseumText facts={facts} />}
+        {state.shownTab === 'text' && (
+          <AuthoredText description={facts.description} language={facts.language} author={museum?.author} />
+        )}
         {state.shownTab === 'details' && (museum ? <MuseumDetails museum={museum} /> : S.notAvailable)}
       </Box>
     </Box>

@@ -11,7 +11,7 @@ import { ToastMsg } from '../../services/ToastMsg'
 import { tryOrTell } from '../../services/tryOrTell'
 import { ask } from '../../shared/dialogs/QuestionDialog'
 import { showRatingDialog } from '../../shared/dialogs/showRatingDialog'
-import { ratingText } from '../../shared/texts/ratingText'
+import { ratingSummary } from '../../shared/texts/ratingText'
 import { museumShareText } from '../../shared/texts/shareText'
 import { selection } from '../../storage/selection'
 import { session } from '../../storage/session'
@@ -50,10 +50,8 @@ export class MyPageState {
     await this.askUserToKeepMarkedExhibits()
   }
 
-  /** "4.7 (12)"; a museum that nobody has rated shows noughts, whatever its average says. */
   get ratingSummary() {
-    const { avgRating, countOfRatings } = this
-    return (Number(countOfRatings) > 0 && ratingText(avgRating, countOfRatings)) || '0 (0)'
+    return ratingSummary(this.avgRating, this.countOfRatings)
   }
 
   changeTab(index: number) {

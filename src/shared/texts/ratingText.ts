@@ -5,3 +5,7 @@ export function ratingText(rating: string | number | null, countOfRatings: strin
   const count = String(countOfRatings)
   return count === 'null' ? value.toFixed(1) : `${value.toFixed(1)} (${count})`
 }
+
+/** The same for a title bar: what nobody has rated shows noughts, whatever its average says. */
+export const ratingSummary = (rating: string | number, countOfRatings: string | number) =>
+  (Number(countOfRatings) > 0 && ratingText(rating, countOfRatings)) || '0 (0)'

@@ -1,6 +1,7 @@
 import { Constants } from '../../constants'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { S } from '../../localization/S'
+import type { TourDescription } from '../../models/TourDescription'
 import { segments } from '../../transfer/request'
 import { removeAllHtmlTags } from './removeAllHtmlTags'
 
@@ -26,3 +27,7 @@ export async function museumShareText(museumId: string, name: string) {
   const description = row?.description === 'null' ? null : row?.description
   return `${S.shareHeader}\n\n${name}${description ? ': ' : ''}${withPicture(description ?? null, path)}`
 }
+
+/** What is shared of a museum's tour: the museum, the tour's name and the beginning of its description. */
+export const tourShareText = (museumName: string, { name, description }: TourDescription) =>
+  `${S.shareHeader}\n\n${museumName}\n${S.nameTour}: ${name ?? ''}\n ${removeAllHtmlTags(description)}`

@@ -1,25 +1,21 @@
 import { makeAutoObservable } from 'mobx'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import type { Entry } from '../../navigation/stack'
-import { selection } from '../../storage/selection'
 
-export class InfoTourCardState {
-  /** The language of the content. */
-  readonly language = selection.language
+export class TourRecordingState {
   /** The tour's recording; null when it has none, and absent until that is known. */
   audio?: string | null = undefined
-  private readonly tourId: string
+  private readonly descriptionId: string
 
-  /** `tourId` is the id of the tour's description. */
-  constructor(_entry: Entry, { tourId }: { tourId: string }) {
-    this.tourId = tourId
+  constructor(_entry: Entry, { descriptionId }: { descriptionId: string }) {
+    this.descriptionId = descriptionId
     makeAutoObservable(this)
   }
 
   async initState() {
     let path: string | null | undefined
     try {
-      const [audio] = await SQLiteProvider.db.getAudiosPathByTourId(this.tourId)
+      const [audio] = await SQLiteProvider.db.getAudiosPathByTourId(this.descriptionId)
       path = audio?.path
     } finally {
       this.audio = path || null

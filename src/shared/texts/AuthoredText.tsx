@@ -1,14 +1,18 @@
 import Copyright from '@mui/icons-material/Copyright'
 import Box from '@mui/material/Box'
-import { observer } from 'mobx-react-lite'
-import { HtmlText } from '../../shared/texts/HtmlText'
-import { isBlankHtml } from '../../shared/texts/isBlankHtml'
-import { textSize } from '../../shared/theme'
-import type { MuseumFacts } from './MuseumInfoState'
+import { textSize } from '../theme'
+import { HtmlText } from './HtmlText'
+import { isBlankHtml } from './isBlankHtml'
 
-/** A museum's description, and below it who wrote it. */
-export const MuseumText = observer(({ facts: { description, language, museum } }: { facts: MuseumFacts }) => {
-  const author = museum?.author
+interface AuthoredTextProps {
+  description: string | null
+  /** The language of the content. */
+  language: string | null
+  author?: string | null
+}
+
+/** A description, and below it who wrote it. */
+export function AuthoredText({ description, language, author }: AuthoredTextProps) {
   return (
     <>
       <HtmlText html={description} language={language} />
@@ -31,4 +35,4 @@ export const MuseumText = observer(({ facts: { description, language, museum } }
       )}
     </>
   )
-})
+}

@@ -1,13 +1,21 @@
 import Star from '@mui/icons-material/Star'
 import Button from '@mui/material/Button'
 import { observer } from 'mobx-react-lite'
-import { label } from '../../localization/label'
-import { textSize } from '../../shared/theme'
-import { session } from '../../storage/session'
-import type { MyPageState } from './MyPageState'
+import { label } from '../localization/label'
+import { session } from '../storage/session'
+import { textSize } from './theme'
 
-/** How the museum is rated, and the way to rate it. */
-export const RatingSummary = observer(({ state }: { state: MyPageState }) => {
+/** The state of a page whose subject can be rated. */
+interface Rated {
+  /** The average and the count, as `ratingSummary` writes them. */
+  ratingSummary: string
+  /** While the visitor's earlier rating is fetched. */
+  isOpeningRating: boolean
+  rate(): Promise<void>
+}
+
+/** How a museum or a tour is rated, and the way to rate it, for the title bar. */
+export const RatingSummary = observer(({ state }: { state: Rated }) => {
   const text = state.ratingSummary
   return (
     <Button

@@ -1,0 +1,111 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+import { visit } from '../../indoor/visit'
+import { visitEvents } from '../../indoor/visitEvents'
+import type { TourMarks } from '../../local_database/operations/tourMarks'
+import { SQLiteProvider } from '../../local_database/SQLiteProvider'
+import { S } from '../../localization/S'
+import type { TourDescription } from '../../models/TourDescription'
+import { type Entry, refuseBack } from '../../navigation/stack'
+import { platform } from '../../platform/platform'
+import { inBackground, reportFailure, takeEachStep } from '../../platform/reportFailure'
+import { HttpRequests } from '../../services/HttpRequests'
+import { ToastMsg } from '../../services/ToastMsg'
+import { tryOrTell } from '../../services/tryOrTell'
+import { showRatingDialog } from '../../shared/dialogs/showRatingDialog'
+import { ratingSummary } from '../../shared/texts/ratingText'
+import { tourShareText } from '../../shared/texts/shareText'
+import { selection } from '../../storage/selection'
+import { session } from '../../storage/session'
+import { showGoToLoginPageDialog } from '../accounts/showGoToLoginPageDialog'
+import { withMarks } from './listedTours'
+import { setFavouriteTour } from './setFavouriteTour'
+
+export class TourExhibitsPageState {
+  readonly tour: TourDescription
+  /** What was open when the page opened; its events keep to that. */
+  readonly opened = selection.snapshot()
+  /** Absent until the tour has been read. */
+  marks?: TourMarks = undefined
+  /** The museum's author, who is named under the description. */
+  author: string | null = null
+  hasFailed = false
+  isOpeningRating = false
+  private readonly entry: Entry
+
+  constructor(entry: Entry, { tour }: { tour: TourDescription }) {
+    this.entry = entry
+    this.tour = tour
+    entry.onBack = () => void this.leave()
+    makeAutoObservable<this, 'entry'>(this, {
+      entry: false,
+      tour: false,
+      opened: false,
+      marks: observableRef,
+    })
+  }
+
+  async initState() {
+    const { deleteOneTourSuggestion, getAuthorAboutMuseum } = SQLiteProvider.db
+    void visitEvents.sendUserActionToMorvik({ action: 'Open tour', selection: this.opened })
+    inBackground('Taking a tour off the suggestions', deleteOneTourSuggestion(this.tour.tourId))
+    try {
+      const [[marks], author] = await Promise.all([withMarks([this.tour]), getAuthorAboutMuseum()])
+      this.author = author
+      this.marks = marks
+    } catch (failure) {
+      // Shown by the page itself, under its title bar.
+      reportFailure('Reading a tour', failure)
+      this.hasFailed = true
+    }
+  }
+
+  get ratingSummary() {
+    return ratingSummary(this.marks?.rating ?? 0, this.marks?.countOfRatings ?? 0)
+  }
+
+  /** The rating of the tour is pressed: a guest has to log in first. */
+  async rate() {
+    if (session.isGuest) {
+      return showGoToLoginPageDialog({
+        title: () => S.loginRateTour,
+        firstSteps: [() => visit.closeTour(this.opened), visit.closeMuseum],
+      })
+    }
+    if (this.isOpeningRating) return
+    this.isOpeningRating = true
+    await showRatingDialog(this.entry, {
+      id: this.tour.tourId,
+      name: this.tour.name ?? '',
+      title: () => S.rateTourMuseum,
+      rating: String(this.marks?.rating ?? 0),
+      countOfRatings: String(this.marks?.countOfRatings ?? 0),
+      ratings: 'tourRatings',
+      send: HttpRequests.sendTourRating,
+    })
+    this.isOpeningRating = false
+  }
+
+  createDeleteFavoriteTour() {
+    return tryOrTell('Changing a favourite', async () => {
+      const isFavourite = !(await SQLiteProvider.db.isFavoriteTour(this.tour.tourId))
+      await setFavouriteTour(this.tour, isFavourite)
+      this.marks &&= { ...this.marks, isFavourite }
+      ToastMsg.show(isFavourite ? S.addFav : S.removedFav)
+    })
+  }
+
+  shareTour() {
+    return tryOrTell('Sharing a tour', () =>
+      platform.share.text(tourShareText(this.opened.museumName ?? '', this.tour)),
+    )
+  }
+
+  private async leave() {
+    this.entry.onBack = refuseBack
+    await takeEachStep('A step out of a tour', [
+      () => visit.closeTour(this.opened),
+      () => selection.set({ tour: null }),
+    ])
+    this.entry.close()
+  }
+}

@@ -1,0 +1,24 @@
+import Timer from '@mui/icons-material/TimerOutlined'
+import Box from '@mui/material/Box'
+import { observer } from 'mobx-react-lite'
+import type { TourMarks } from '../../local_database/operations/tourMarks'
+import { label } from '../../localization/label'
+import { S } from '../../localization/S'
+import { ExhibitIcon } from '../../shared/icons'
+import { textSize } from '../../shared/theme'
+
+const figure = { display: 'flex', alignItems: 'center', gap: '5px', minWidth: 0 }
+
+/** How many exhibits a tour has, and how long it takes. */
+export const TourFigures = observer(({ marks: { exhibitCount, estimatedTime } }: { marks: TourMarks }) => (
+  <Box component="span" sx={{ display: 'flex', gap: 2, minWidth: 0, fontSize: textSize(15) }}>
+    <Box component="span" role="img" aria-label={`${S.exhibits}: ${exhibitCount}`} sx={figure}>
+      <ExhibitIcon color="secondary" />
+      {exhibitCount}
+    </Box>
+    <Box component="span" role="img" aria-label={`${label('duration')}: ${estimatedTime ?? '-'}`} sx={figure}>
+      <Timer color="secondary" />
+      {estimatedTime ?? '-'}
+    </Box>
+  </Box>
+))

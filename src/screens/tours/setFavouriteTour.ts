@@ -1,0 +1,8 @@
+import { SQLiteProvider } from '../../local_database/SQLiteProvider'
+import type { TourDescription } from '../../models/TourDescription'
+
+/** Makes a tour a favourite of its own museum, or takes that back. The location service hears nothing of it. */
+export async function setFavouriteTour({ tourId, museumId }: TourDescription, isFavourite: boolean) {
+  const { createFavTour, deleteFavTour } = SQLiteProvider.db
+  await (isFavourite ? createFavTour(tourId, museumId) : deleteFavTour(tourId))
+}

@@ -1,0 +1,42 @@
+import MoreVert from '@mui/icons-material/MoreVert'
+import Report from '@mui/icons-material/Report'
+import Share from '@mui/icons-material/Share'
+import IconButton from '@mui/material/IconButton'
+import { observer } from 'mobx-react-lite'
+import { label } from '../../localization/label'
+import type { ReportedItem } from '../../services/feedback'
+import { FavouriteHeart } from '../lists/FavouriteHeart'
+import { openMoreMenu } from './MoreMenu'
+import { showReportDialog } from './ReportAlertDialog'
+
+interface MoreButtonProps {
+  /** What the page shows. */
+  item: ReportedItem
+  isFavourite: boolean
+  onFavourite: () => void
+  onShare: () => void
+}
+
+/** The title bar's button that opens the menu of a museum or a tour: favourite, share and report. */
+export const MoreButton = observer((props: MoreButtonProps) => (
+  <IconButton
+    color="inherit"
+    aria-label={label('more')}
+    aria-haspopup="dialog"
+    onClick={event => openMoreMenu(event.currentTarget, <Actions {...props} />)}
+  >
+    <MoreVert />
+  </IconButton>
+))
+
+const Actions = observer(({ item, isFavourite, onFavourite, onShare }: MoreButtonProps) => (
+  <>
+    <FavouriteHeart isFavourite={isFavourite} onChange={onFavourite} />
+    <IconButton color="secondary" aria-label={label('share')} onClick={onShare}>
+      <Share sx={{ fontSize: 26 }} />
+    </IconButton>
+    <IconButton color="secondary" aria-label={label('report')} onClick={() => showReportDialog(item)}>
+      <Report sx={{ fontSize: 26 }} />
+    </IconButton>
+  </>
+))
