@@ -6,6 +6,7 @@ import { downloadState } from './operations/downloadState'
 import { eventQueue } from './operations/eventQueue'
 import { exhibitCodes } from './operations/exhibitCodes'
 import { exhibitLists } from './operations/exhibitLists'
+import { exhibitMarks } from './operations/exhibitMarks'
 import { exhibitPage } from './operations/exhibitPage'
 import { favourites } from './operations/favourites'
 import { fileNames } from './operations/fileNames'
@@ -33,6 +34,7 @@ export const SQLiteProvider = {
     ...downloadState,
     ...exhibitCodes,
     ...exhibitLists,
+    ...exhibitMarks,
     ...exhibitPage,
     ...eventQueue,
     ...favourites,

@@ -1,6 +1,7 @@
 import type { TourDescription } from '../models/TourDescription'
 import { page } from '../navigation/page'
 import type { MuseumLoaderProps } from './entrance/MuseumLoaderState'
+import type { ExhibitShowProps } from './exhibit/ExhibitShowState'
 import type { ExhibitShowImage, PhotosOfExhibit } from './photos/viewedPhotos'
 
 /**
@@ -39,6 +40,9 @@ export const pages = {
   '/listTourExhibits': page<{ tour: TourDescription }>(
     async () => (await import('./tours/TourExhibitsPage')).TourExhibitsPage,
   ),
+
+  // exhibits
+  '/exhibitShow': page<ExhibitShowProps>(async () => (await import('./exhibit/ExhibitShow')).ExhibitShow),
 
   // photos
   '/showExhibitImage': page<PhotosOfExhibit>(

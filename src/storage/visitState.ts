@@ -8,6 +8,8 @@ export const visitState = storedValues({
   isSubscribed: flag('sub', ['yes', 'no']),
   /** The open exhibit page was opened from the free tour's suggestions. */
   isFromSuggestions: flag('fromSuggestions', ['yes', 'no']),
+  /** The name of the exhibit whose page was shown last. */
+  exhibitName: text('exhibitName'),
   /** The free tour's position as decimal texts. Read and written through `freeTourPosition`. */
   latitude: text('lat'),
   longitude: text('lon'),

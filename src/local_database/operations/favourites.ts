@@ -2,6 +2,7 @@ import { FavoritesTours } from '../../models/FavoritesTours'
 import { TourDescription } from '../../models/TourDescription'
 import type { SqlValue } from '../../platform/platform'
 import { exists, insertedId, queryRecords, write } from '../database'
+import { markChanges } from '../markChanges'
 import type { Id } from '../purges'
 import { publicTable } from '../schema/Table'
 import { currentScope } from '../scope'
@@ -24,8 +25,11 @@ export const favourites = {
   isFavoriteMuseum: (museumId: Id) => isStored('FavoritesMuseums', museumId),
 
   /** The four `create` operations answer the new row's id, or null when it is a favourite already. */
-  createFavExhibit: (language: string, museumId: Id, exhibitId: Id) =>
-    add('FavoritesExhibits', { language, exhibitId, museumId }),
+  async createFavExhibit(language: string, museumId: Id, exhibitId: Id) {
+    const id = await add('FavoritesExhibits', { language, exhibitId, museumId })
+    markChanges.tell()
+    return id
+  },
   createFavTour: (tourId: Id, museumId: Id) => add('FavoritesTours', { tourId, museumId }),
   createFavMuseum: (museumId: Id) => add('FavoritesMuseums', { museumId }),
   createFavCityTour: (
@@ -52,7 +56,10 @@ export const favourites = {
       rating,
     }),
 
-  deleteFavExhibit: (exhibitId: Id) => remove('FavoritesExhibits', exhibitId),
+  async deleteFavExhibit(exhibitId: Id) {
+    await remove('FavoritesExhibits', exhibitId)
+    markChanges.tell()
+  },
   deleteFavTour: (tourId: Id) => remove('FavoritesTours', tourId),
   deleteFavMuseum: (museumId: Id) => remove('FavoritesMuseums', museumId),
 

@@ -1,4 +1,5 @@
 import { exists, write } from '../database'
+import { markChanges } from '../markChanges'
 import type { Id } from '../purges'
 import { currentScope } from '../scope'
 import { sql } from '../sql'
@@ -8,6 +9,7 @@ export const seenMarks = {
   async setExhibitAsSeen(exhibitId: Id): Promise<void> {
     const { table } = currentScope()
     await write(sql`UPDATE ${table('Exhibits')} SET hasBeenSeen = 1 WHERE id = ${exhibitId}`)
+    markChanges.tell()
   },
 
   async getIfExhibitHasBeenSeen(exhibitId: Id): Promise<boolean> {
@@ -25,5 +27,6 @@ export const seenMarks = {
   async setExhibitsNotMarked(): Promise<void> {
     const { museum } = currentScope()
     await write(sql`UPDATE Exhibits SET hasBeenSeen = 0 WHERE museumId = ${museum}`)
+    markChanges.tell()
   },
 }

@@ -8,13 +8,11 @@ import { removeAllHtmlTags } from './removeAllHtmlTags'
 const withPicture = (description: string | null, path: string | null) =>
   `${removeAllHtmlTags(description)}\n\n${path ? Constants.getFullIm + segments(path) : ''}`
 
-/** What is shared of an exhibit's description: its beginning, and below it where its first photo is. */
-export async function removeAllHtmlTagsAndAddPhotoLink(description: string | null, exhibitId: string) {
-  const photos = await SQLiteProvider.db.getPhotoPathByExhibitIdForShare(exhibitId)
-  return withPicture(description, photos ? String(photos[0].path) : null)
-}
+/** What is shared of an exhibit: its name, the beginning of its description, and where its first photo is. */
+export const exhibitShareText = (name: string, description: string | null, photo: string | null) =>
+  `${S.shareHeader}\n\n${S.exhibitName}: ${name}\n ${withPicture(description, photo)}`
 
-/** The same of a city tour, whose picture comes with it. */
+/** What is shared of a city tour's description: its beginning, and below it where its picture is. */
 export function cityTourShareText(description: string | null, path: string | null): string {
   return description === null ? '' : withPicture(description, path === 'null' ? null : path)
 }

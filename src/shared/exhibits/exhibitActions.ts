@@ -1,0 +1,40 @@
+import { visitEvents } from '../../indoor/visitEvents'
+import { SQLiteProvider } from '../../local_database/SQLiteProvider'
+import { platform } from '../../platform/platform'
+import { tryOrTell } from '../../services/tryOrTell'
+import { type Selection, selection } from '../../storage/selection'
+import { exhibitShareText } from '../texts/shareText'
+
+/**
+ * Makes an exhibit a favourite, or no longer one, and tells the location service. The favourite belongs to the museum
+ * and language of `open`. Answers whether it was done; a failure is told to the visitor.
+ */
+export async function setFavouriteExhibit(
+  exhibitId: string,
+  isFavourite: boolean,
+  open: Selection = selection.snapshot(),
+): Promise<boolean> {
+  const isDone = await tryOrTell('Changing a favourite', async () => {
+    const { createFavExhibit, deleteFavExhibit } = SQLiteProvider.db
+    if (isFavourite) await createFavExhibit(open.language ?? '', open.museum ?? '', exhibitId)
+    else await deleteFavExhibit(exhibitId)
+    const action = isFavourite ? 'Added to favorites exhibit' : 'Removed from favorites exhibit'
+    void visitEvents.sendUserActionToMorvik({ action, exhibitId, selection: open })
+    return true
+  })
+  return isDone ?? false
+}
+
+interface SharedExhibit {
+  exhibitId: string
+  name: string | null
+  description: string | null
+}
+
+/** Hands a stored exhibit to the share sheet. A failure is told to the visitor. */
+export function shareExhibit({ exhibitId, name, description }: SharedExhibit) {
+  return tryOrTell('Sharing an exhibit', async () => {
+    const photos = await SQLiteProvider.db.getPhotoPathByExhibitIdForShare(exhibitId)
+    await platform.share.text(exhibitShareText(name ?? '', description, photos?.[0].path ?? null))
+  })
+}
