@@ -26,6 +26,7 @@ export default defineConfig(({ mode }) => ({
     proxy: {
       '/api': contentServer,
       '/control': contentServer,
+      '/tiles': contentServer,
       '/broker': { target: contentServer, ws: true },
     },
   },

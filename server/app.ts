@@ -19,6 +19,7 @@ import { ContentServerState } from './ContentServerState.ts'
 import type { SampleLibrary } from './contentRows.ts'
 import { controlRoutes } from './control.ts'
 import { createMedia, type MediaSource } from './media.ts'
+import { tileRoutes } from './tiles.ts'
 
 export interface ContentServerOptions {
   content: SampleLibrary
@@ -91,7 +92,10 @@ export function createContentServer(options: ContentServerOptions) {
 
     .all('*', c => c.notFound())
 
-  const app = new Hono<Environment>().route('/api', api).route('/control', controlRoutes(state))
+  const app = new Hono<Environment>()
+    .route('/api', api)
+    .route('/control', controlRoutes(state))
+    .route('/tiles', tileRoutes)
   // A 404 has no body: the app would take a text reply to mean that the museum has become private.
   app.notFound(c => c.body(null, 404))
   return { app, state }

@@ -27,6 +27,24 @@ export const locationService = {
   thingId: Number(setting('QUENVALDE_THING_ID', '514')),
 }
 
+const sampleTiles = (style: string) => `${new URL(apiUrl).origin}/tiles/${style}/{z}/{x}/{y}.svg`
+const hasRealTiles = Boolean(settings.QUENVALDE_STREET_TILES)
+const sampleAttribution = 'Sample map of an invented town'
+
+/** Templates of 256-pixel map tiles, with {z}, {x} and {y}, and optionally {s} for the subdomains a, b and c. */
+export const mapTiles = {
+  street: setting('QUENVALDE_STREET_TILES', sampleTiles('street')),
+  streetAttribution: setting(
+    'QUENVALDE_STREET_TILES_ATTRIBUTION',
+    hasRealTiles ? '© OpenStreetMap contributors' : sampleAttribution,
+  ),
+  satellite: setting('QUENVALDE_SATELLITE_TILES', sampleTiles('satellite')),
+  dark: setting('QUENVALDE_DARK_TILES', sampleTiles('dark')),
+  /** Of the satellite and the dark style, which come from one service. Without a token both show the street tiles. */
+  styledToken: setting('QUENVALDE_STYLED_TILES_TOKEN', hasRealTiles ? '' : 'sample'),
+  styledAttribution: setting('QUENVALDE_STYLED_TILES_ATTRIBUTION', sampleAttribution),
+}
+
 /** The password of the shared guest account. */
 export const guestPassword = setting('QUENVALDE_GUEST_PASSWORD', '12345')
 

@@ -59,6 +59,40 @@ const table = {
     'Полный размер',
   ],
   duration: ['Διάρκεια', 'Duration', 'Dauer', 'Durée', 'Durata', 'Продолжительность'],
+  recenter: [
+    'Κεντράρισμα χάρτη',
+    'Centre the map',
+    'Karte zentrieren',
+    'Centrer la carte',
+    'Centra la mappa',
+    'Центрировать карту',
+  ],
+  streetMap: ['Οδικός χάρτης', 'Street map', 'Straßenkarte', 'Plan des rues', 'Mappa stradale', 'Карта улиц'],
+  satelliteMap: [
+    'Δορυφορικός χάρτης',
+    'Satellite map',
+    'Satellitenkarte',
+    'Vue satellite',
+    'Mappa satellitare',
+    'Спутниковая карта',
+  ],
+  /** Followed by their number. */
+  groupedPlaces: [
+    'Ομάδα σημείων',
+    'Group of places',
+    'Gruppe von Orten',
+    'Groupe de lieux',
+    'Gruppo di luoghi',
+    'Группа мест',
+  ],
+  visitMuseum: [
+    'Επίσκεψη στο μουσείο',
+    'Visit the museum',
+    'Museum besuchen',
+    'Visiter le musée',
+    'Visita il museo',
+    'Посетить музей',
+  ],
   help: ['Βοήθεια', 'Help', 'Hilfe', 'Aide', 'Aiuto', 'Помощь'],
   /** Also a visible text. Only browsers need it, so it is not in the message tables. */
   otherTab: [

@@ -14,6 +14,7 @@ export interface Platform {
   connectivity: Connectivity
   byteStreams: ByteStreams
   location: LocationService
+  geocoder: Geocoder
   permissions: Permissions
   bluetooth: Bluetooth
   beacons: Beacons
@@ -204,6 +205,11 @@ export interface LocationService {
   subscribe(listener: (position: Position) => void): () => void
 }
 
+export interface Geocoder {
+  /** The address at a place, in one line. Null, or a rejection, when none is found. */
+  addressAt(latitude: number, longitude: number): Promise<string | null>
+}
+
 /** The location permission has its own place in `LocationService`. Counting steps needs "activity". */
 export type PermissionName = 'camera' | 'activity'
 export interface Permissions {
@@ -284,8 +290,8 @@ export interface Screen {
 export interface Links {
   /** Opens a link in the app that the system has for it; answers false when none takes it. */
   open(url: string): Promise<boolean>
-  /** Opens the system's maps app at a place. */
-  openMap(latitude: number, longitude: number, label: string): Promise<boolean>
+  /** Has the system's maps app search for an address, or for "latitude,longitude". */
+  openMap(query: string): Promise<boolean>
 }
 
 export interface ShareSheet {

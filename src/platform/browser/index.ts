@@ -30,6 +30,7 @@ export function browserPlatform(): Platform {
     connectivity: browserConnectivity(),
     byteStreams: browserByteStreams,
     location: browserLocation,
+    geocoder: { addressAt: async () => null },
     permissions: browserPermissions,
     bluetooth: {
       isOn: async () => false,

@@ -13,10 +13,8 @@ export const browserLinks: Links = {
     follow(url)
     return true
   },
-  async openMap(latitude, longitude) {
-    follow(
-      `https://www.openstreetmap.org/?mlat=${latitude}&mlon=${longitude}#map=17/${latitude}/${longitude}`,
-    )
+  async openMap(query) {
+    follow(`https://www.openstreetmap.org/search?query=${encodeURIComponent(query)}`)
     return true
   },
 }

@@ -1,6 +1,7 @@
 import type { ConnectivityState, DeviceProfile, PermissionName, PermissionState, Platform } from '../platform'
 import { sightingText } from '../sighting'
 import { Subscribers } from '../subscribers'
+import { sampleAddresses } from './sampleAddresses'
 import type { Transmitter } from './signals'
 import { type Standpoint, Walker, type Waypoint } from './Walker'
 
@@ -145,6 +146,7 @@ export function steerable(browser: Platform) {
         }
       },
     },
+    geocoder: sampleAddresses,
     permissions: {
       // Unlike a browser, the stand-in counts steps.
       request: async name =>
@@ -177,9 +179,9 @@ export function steerable(browser: Platform) {
         asked.links.push(url)
         return links.open(url)
       },
-      async openMap(latitude, longitude, label) {
-        asked.links.push(`map:${latitude},${longitude} ${label}`)
-        return links.openMap(latitude, longitude, label)
+      async openMap(query) {
+        asked.links.push(`map:${query}`)
+        return links.openMap(query)
       },
     },
     share: { text: async text => void asked.shares.push(text) },

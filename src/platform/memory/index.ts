@@ -115,6 +115,7 @@ export function memoryPlatform() {
       },
       subscribe: listener => positions.add(listener),
     },
+    geocoder: { addressAt: async () => null },
     permissions: { request: async () => phone.permission },
     bluetooth: {
       isOn: async () => phone.isBluetoothOn,
@@ -147,8 +148,8 @@ export function memoryPlatform() {
         phone.asked.push(`open ${url}`)
         return true
       },
-      openMap: async (latitude, longitude, label) => {
-        phone.asked.push(`map ${latitude},${longitude} ${label}`)
+      openMap: async query => {
+        phone.asked.push(`map ${query}`)
         return true
       },
     },

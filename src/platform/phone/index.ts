@@ -21,6 +21,7 @@ import { phoneDatabases } from './databases'
 import { phoneDevice } from './device'
 import { phoneEncryptedStore } from './encryptedStore'
 import { phoneFiles } from './files'
+import { phoneGeocoder } from './geocoder'
 import { phoneHttp } from './http'
 import { phoneLifecycle } from './lifecycle'
 import { phoneLinks } from './links'
@@ -57,6 +58,7 @@ export async function phonePlatform(): Promise<Platform> {
     connectivity: await phoneConnectivity(),
     byteStreams: await phoneByteStreams(),
     location: phoneLocation,
+    geocoder: phoneGeocoder,
     permissions: phonePermissions,
     bluetooth: phoneBluetooth,
     beacons: phoneBeacons,

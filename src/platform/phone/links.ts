@@ -6,13 +6,8 @@ const open = async (url: string) => (await AppLauncher.openUrl({ url })).complet
 
 export const phoneLinks: Links = {
   open,
-  openMap(latitude, longitude, label) {
-    const place = `${latitude},${longitude}`
-    const name = encodeURIComponent(label)
-    return open(
-      Capacitor.getPlatform() === 'ios'
-        ? `maps://?ll=${place}&q=${name}`
-        : `geo:${place}?q=${place}(${name})`,
-    )
+  openMap(query) {
+    const mapsApp = Capacitor.getPlatform() === 'ios' ? 'maps://' : 'geo:0,0'
+    return open(`${mapsApp}?q=${encodeURIComponent(query)}`)
   },
 }
