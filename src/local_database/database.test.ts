@@ -74,7 +74,7 @@ test('the exhibit list follows the museum, the language and the account at once'
   const names = async () => (await SQLiteProvider.db.getExhibitsFromEdesc()).map(({ name }) => name)
   expect(await names()).toEqual(['Coin', 'Vase'])
   expect(await SQLiteProvider.db.getListOfTourExhibitsIds()).toMatchObject([
-    { id: '11', exhibitId: '1', latitude: '40.0', floorId: null },
+    { exhibitId: '1', latitude: '40.0', floorId: null },
   ])
   await selection.set({ language: 'gr' })
   expect(await names()).toEqual(['Αγγείο'])

@@ -48,6 +48,15 @@ const table = {
     'File ancora da scaricare',
     'Осталось скачать файлов',
   ],
+  /** Seen too, in the place of a list. */
+  nothingFound: [
+    'Δεν βρέθηκε τίποτα',
+    'Nothing found',
+    'Nichts gefunden',
+    'Aucun résultat',
+    'Nessun risultato',
+    'Ничего не найдено',
+  ],
   model: ['Τρισδιάστατο μοντέλο', '3D model', '3D-Modell', 'Modèle 3D', 'Modello 3D', '3D-модель'],
   rating: ['Βαθμολογία', 'Rating', 'Bewertung', 'Note', 'Valutazione', 'Оценка'],
   fullSize: [

@@ -36,7 +36,7 @@ const partsPage = {
     ),
   openRow: () =>
     void stack.push(
-      <SlidableWidget onAction={action => ToastMsg.show(action)}>
+      <SlidableWidget onShare={() => ToastMsg.show('share')} onReport={() => ToastMsg.show('report')}>
         <button type="button" onClick={() => ToastMsg.show('opened')} style={{ width: '100%', height: 80 }}>
           Row
         </button>

@@ -1,4 +1,5 @@
 import { ExhibitDescription } from '../../models/ExhibitDescription'
+import { ListedExhibit } from '../../models/ListedExhibit'
 import { StoredExhibitClass } from '../../models/StoredExhibitClass'
 import type { SqlStatement } from '../../platform/platform'
 import { exists, query, queryRecords, queryValue } from '../database'
@@ -17,11 +18,21 @@ export function describedExhibits(table: ChooseTable, rest: SqlStatement): Promi
   )
 }
 
+/** The same join, as a list shows it. */
+export function listedExhibits(table: ChooseTable, rest: SqlStatement): Promise<ListedExhibit[]> {
+  return queryRecords(
+    ListedExhibit,
+    sql`SELECT d.exhibitId, d.name, e.accuracy, e.latitude, e.longitude, e.floorId,
+        (SELECT path FROM ${table('Ephotos')} WHERE exhibitId = e.id ORDER BY rowindex LIMIT 1) AS photo
+      FROM ${table('EDescriptions')} AS d JOIN ${table('Exhibits')} AS e ON e.id = d.exhibitId ${rest}`,
+  )
+}
+
 /** The exhibits of a tour, in its order; of one museum alone where it is given. */
 export async function exhibitsOfTour(tourId: Id | null, museumId?: Id | null) {
   const { table, language, ageCategory } = currentScope()
   const isOfMuseum = museumId === undefined ? sql`` : sql`AND d.museumId = ${museumId}`
-  return describedExhibits(
+  return listedExhibits(
     table,
     sql`JOIN ${table('TourExhibits')} AS t ON t.exhibitsId = d.exhibitId AND t.language = d.language
       WHERE t.toursId = ${tourId} AND d.language = ${language}
@@ -37,7 +48,7 @@ export const exhibitLists = {
   /** The open museum's exhibits, in the museum's order. */
   async getExhibitsFromEdesc() {
     const { table, museum, language, ageCategory } = currentScope()
-    return describedExhibits(
+    return listedExhibits(
       table,
       sql`WHERE d.museumId = ${museum} AND d.language = ${language}
         AND d.visitorAgeCategoriesId = ${ageCategory} ORDER BY e.rowindex`,

@@ -7,7 +7,7 @@ import type { Id } from '../purges'
 import { publicTable } from '../schema/Table'
 import { currentScope } from '../scope'
 import { oneOf, sql } from '../sql'
-import { describedExhibits } from './exhibitLists'
+import { listedExhibits } from './exhibitLists'
 import { namedMuseums } from './museums'
 
 /** The three kinds of favourites, each with the column that holds the favourite's id. */
@@ -74,7 +74,7 @@ export const favourites = {
   /** The open museum's favourite exhibits. */
   async getAllFavExhibitsByMuseumId() {
     const { museum, language, ageCategory } = currentScope()
-    return describedExhibits(
+    return listedExhibits(
       publicTable,
       sql`WHERE d.exhibitId IN (SELECT exhibitId FROM FavoritesExhibits) AND d.museumId = ${museum}
         AND d.language = ${language} AND d.visitorAgeCategoriesId = ${ageCategory}`,

@@ -67,7 +67,7 @@ describe('favourites', () => {
     await db.createFavExhibit('de', '7', '12')
     await db.createFavTour('4', '7')
     expect(await db.getAllFavExhibitsByMuseumId()).toMatchObject([
-      { id: '1', exhibitId: '12', name: 'Owl', latitude: '38.0' },
+      { exhibitId: '12', name: 'Owl', latitude: '38.0' },
     ])
     expect(await db.getAllFavToursByMuseumId()).toMatchObject([{ tourId: '4', name: 'Birds' }])
   })

@@ -2,13 +2,12 @@ import BottomNavigation from '@mui/material/BottomNavigation'
 import BottomNavigationAction from '@mui/material/BottomNavigationAction'
 import { observer } from 'mobx-react-lite'
 import { keepToastsAbove } from '../../shared/bottomBars'
-import { textSize } from '../../shared/theme'
+import { onTurnedPhones, textSize } from '../../shared/theme'
 import type { MyPageState } from './MyPageState'
 import { tabs } from './tabs'
 
-/** Switches between the tabs of the museum page; not there while there is nothing to switch to. */
+/** Switches between the tabs of the museum page. */
 export const MyNavBar = observer(({ state }: { state: MyPageState }) => {
-  if (tabs.length === 1) return null
   return (
     <BottomNavigation
       ref={keepToastsAbove}
@@ -22,12 +21,19 @@ export const MyNavBar = observer(({ state }: { state: MyPageState }) => {
         pb: 'env(safe-area-inset-bottom)',
         bgcolor: 'primary.main',
         '& .MuiBottomNavigationAction-root': {
+          minWidth: 0,
           minHeight: 56,
+          px: 0.5,
+          [onTurnedPhones]: { flexDirection: 'row', gap: 1, maxWidth: 200, minHeight: 44 },
           color: 'primary.contrastText',
           '&.Mui-selected': { color: 'secondary.main' },
           '&.Mui-disabled': { color: 'grey.500' },
         },
         '& .MuiBottomNavigationAction-label, & .MuiBottomNavigationAction-label.Mui-selected': {
+          maxWidth: 1,
+          overflow: 'hidden',
+          textOverflow: 'ellipsis',
+          whiteSpace: 'nowrap',
           fontSize: textSize(12),
         },
       }}

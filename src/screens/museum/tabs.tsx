@@ -1,6 +1,8 @@
 import MuseumIcon from '@mui/icons-material/Museum'
 import type { ComponentType, ReactNode } from 'react'
 import { S } from '../../localization/S'
+import { ExhibitIcon } from '../../shared/icons'
+import { ExhibitPage } from '../exhibits/ExhibitPage'
 import { MuseumInfo } from './MuseumInfo'
 
 interface MuseumTab {
@@ -12,4 +14,7 @@ interface MuseumTab {
 }
 
 /** The tabs of the museum page, in their order. */
-export const tabs: readonly MuseumTab[] = [{ title: () => S.museum, icon: <MuseumIcon />, View: MuseumInfo }]
+export const tabs: readonly MuseumTab[] = [
+  { title: () => S.museum, icon: <MuseumIcon />, View: MuseumInfo },
+  { title: () => S.exhibits, icon: <ExhibitIcon />, View: ExhibitPage },
+]

@@ -2,10 +2,13 @@ import Box from '@mui/material/Box'
 import Typography from '@mui/material/Typography'
 import { observer } from 'mobx-react-lite'
 import { S } from '../../localization/S'
+import type { Museum } from '../../models/Museum'
 import { photoCardHeight } from '../../shared/lists/PhotoCard'
 import { WindowedList } from '../../shared/lists/WindowedList'
 import type { MuseumListViewState } from './MuseumListViewState'
 import { MuseumRow } from './MuseumRow'
+
+const idOf = (museum: Museum) => museum.id
 
 /** The museums that pass the search and the filters, one card each. */
 export const DynamicListMuseum = observer(({ state }: { state: MuseumListViewState }) => (
@@ -15,7 +18,7 @@ export const DynamicListMuseum = observer(({ state }: { state: MuseumListViewSta
     )}
     <WindowedList
       items={state.museums}
-      keyOf={museum => museum.id}
+      keyOf={idOf}
       rowHeight={photoCardHeight}
       row={museum => <MuseumRow museum={museum} state={state} />}
       startOver={state.filteredMuseums}

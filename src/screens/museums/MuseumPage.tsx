@@ -2,14 +2,14 @@ import FilterList from '@mui/icons-material/FilterList'
 import MuseumIcon from '@mui/icons-material/Museum'
 import Box from '@mui/material/Box'
 import IconButton from '@mui/material/IconButton'
-import Typography from '@mui/material/Typography'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { stack } from '../../navigation/stack'
 import { museumList } from '../../services/MuseumList'
 import { FilterDrawer } from '../../shared/dialogs/FilterDrawer'
+import { EmptyList } from '../../shared/lists/EmptyList'
 import { SearchField } from '../../shared/lists/SearchField'
-import { maxListWidth, textSize } from '../../shared/theme'
+import { maxListWidth } from '../../shared/theme'
 import { Waiting } from '../../shared/Waiting'
 import { session } from '../../storage/session'
 import { DynamicListMuseum } from './DynamicListMuseum'
@@ -18,7 +18,7 @@ import { MuseumListViewState } from './MuseumListViewState'
 /** The body of the museums home: the list of museums with its search and filters. */
 export const MuseumPage = screen(MuseumListViewState, ({ state }) => {
   if (!museumList.museums) return <Waiting />
-  if (museumList.museums.length === 0) return <NoMuseums />
+  if (museumList.museums.length === 0) return <EmptyList Icon={MuseumIcon} text={S.noMuseum} />
   return (
     <Box sx={{ display: 'flex', flexDirection: 'column', height: 1 }}>
       {session.isPublic && (
@@ -56,16 +56,3 @@ export const MuseumPage = screen(MuseumListViewState, ({ state }) => {
     </Box>
   )
 })
-
-function NoMuseums() {
-  return (
-    <Box
-      sx={{ display: 'grid', alignContent: 'center', justifyItems: 'center', gap: '20px', height: 1, p: 3 }}
-    >
-      <MuseumIcon aria-hidden color="secondary" sx={{ fontSize: 100 }} />
-      <Typography sx={{ fontSize: textSize(16), fontStyle: 'italic', textAlign: 'center' }}>
-        {S.noMuseum}
-      </Typography>
-    </Box>
-  )
-}

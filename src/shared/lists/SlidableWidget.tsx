@@ -3,33 +3,49 @@ import Report from '@mui/icons-material/Report'
 import Share from '@mui/icons-material/Share'
 import Box from '@mui/material/Box'
 import ButtonBase from '@mui/material/ButtonBase'
+import { styled } from '@mui/material/styles'
 import { observer } from 'mobx-react-lite'
-import { type PointerEvent, type ReactNode, useRef, useState } from 'react'
+import { type FocusEvent, type PointerEvent, type ReactNode, useRef, useState } from 'react'
 import { label } from '../../localization/label'
 import { S } from '../../localization/S'
+import { ToastMsg } from '../../services/ToastMsg'
 import { session } from '../../storage/session'
-
-export type SlidableAction = 'share' | 'report' | 'location'
 
 const actionWidth = 84
 /** Below this the finger is tapping or scrolling. */
 const dragStart = 8
+const slideMs = 180
+
+const Actions = styled('div')({
+  position: 'absolute',
+  inset: 0,
+  display: 'flex',
+  transitionProperty: 'opacity',
+})
+const Action = styled(ButtonBase)(({ theme }) => ({
+  width: actionWidth,
+  color: theme.palette.common.white,
+  '& svg': { fontSize: 30 },
+}))
 
 interface SlidableWidgetProps {
   children: ReactNode
-  onAction: (action: SlidableAction) => void
+  onShare: () => void
+  onReport: () => void
+  /** Without it the row doesn't slide to the left. */
+  onLocation?: () => void
 }
 
 /**
  * A list row that slides aside: to the right it shows share and report, to the left the location. The
- * actions are buttons all the time, so a keyboard or a screen reader reaches them without a drag.
+ * actions are buttons all the time, so a keyboard or a screen reader reaches them without a drag. Accounts for
+ * private use can neither share nor report, and are told so.
  */
-export const SlidableWidget = observer(({ children, onAction }: SlidableWidgetProps) => {
+export const SlidableWidget = observer(({ children, onShare, onReport, onLocation }: SlidableWidgetProps) => {
   const [offset, setOffset] = useState(0)
   const drag = useRef<{ pointer: number; startX: number; startOffset: number; isMoving: boolean }>(null)
   const wasDragged = useRef(false)
-  const isPublic = session.isPublic
-  const furthest = { right: 2 * actionWidth, left: -actionWidth }
+  const furthest = { right: 2 * actionWidth, left: onLocation ? -actionWidth : 0 }
 
   const begin = (event: PointerEvent) => {
     wasDragged.current = false
@@ -56,24 +72,17 @@ export const SlidableWidget = observer(({ children, onAction }: SlidableWidgetPr
     drag.current = null
   }
 
-  const actionButton = (action: SlidableAction, name: string, icon: ReactNode, colour: string) => (
-    <ButtonBase
-      aria-label={name}
-      onFocus={event => {
-        if (event.target.matches(':focus-visible'))
-          setOffset(action === 'location' ? furthest.left : furthest.right)
-      }}
-      onBlur={() => setOffset(0)}
-      onClick={() => {
-        setOffset(0)
-        onAction(action)
-      }}
-      sx={{ width: actionWidth, bgcolor: colour, color: 'common.white', '& svg': { fontSize: 30 } }}
-    >
-      {icon}
-    </ButtonBase>
-  )
-  const grey = 'grey.500'
+  /** What a button needs that shows when the row stands at this offset. */
+  const action = (shownAt: number, onAction: () => void) => ({
+    onFocus: (event: FocusEvent) => event.target.matches(':focus-visible') && setOffset(shownAt),
+    onBlur: () => setOffset(0),
+    onClick: () => {
+      setOffset(0)
+      onAction()
+    },
+  })
+  const { isPublic } = session
+  const refuse = () => ToastMsg.show(S.noactionpermitted)
   return (
     <Box sx={{ position: 'relative', overflow: 'hidden', isolation: 'isolate' }}>
       <Box
@@ -93,19 +102,41 @@ export const SlidableWidget = observer(({ children, onAction }: SlidableWidgetPr
           zIndex: 1,
           touchAction: 'pan-y',
           userSelect: 'none',
-          bgcolor: 'background.default',
-          transition: drag.current?.isMoving ? 'none' : 'transform 180ms ease-out',
+          bgcolor: 'background.paper',
+          transition: drag.current?.isMoving ? 'none' : `transform ${slideMs}ms ease-out`,
         }}
         style={{ transform: `translateX(${offset}px)` }}
       >
         {children}
       </Box>
-      <Box sx={{ position: 'absolute', inset: 0, display: 'flex' }}>
-        {actionButton('share', label('share'), <Share />, isPublic ? 'primary.main' : grey)}
-        {actionButton('report', label('report'), <Report />, isPublic ? 'error.main' : grey)}
-        <Box sx={{ flex: 1 }} />
-        {actionButton('location', S.location, <LocationOn />, 'primary.main')}
-      </Box>
+      {/* Its colours would show at the rounded corners of a row that covers it. */}
+      <Actions
+        style={{ opacity: offset === 0 ? 0 : 1, transitionDelay: offset === 0 ? `${slideMs}ms` : '0s' }}
+      >
+        <Action
+          aria-label={label('share')}
+          {...action(furthest.right, isPublic ? onShare : refuse)}
+          sx={{ bgcolor: isPublic ? 'primary.main' : 'grey.600' }}
+        >
+          <Share />
+        </Action>
+        <Action
+          aria-label={label('report')}
+          {...action(furthest.right, isPublic ? onReport : refuse)}
+          sx={{ bgcolor: isPublic ? 'error.main' : 'grey.500' }}
+        >
+          <Report />
+        </Action>
+        {onLocation && (
+          <Action
+            aria-label={S.location}
+            {...action(furthest.left, onLocation)}
+            sx={{ ml: 'auto', bgcolor: 'primary.main' }}
+          >
+            <LocationOn />
+          </Action>
+        )}
+      </Actions>
     </Box>
   )
 })

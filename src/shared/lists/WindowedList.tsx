@@ -1,15 +1,19 @@
 import { styled } from '@mui/material/styles'
-import { type ReactNode, useLayoutEffect, useRef, useState } from 'react'
+import { useVirtualizer } from '@tanstack/react-virtual'
+import { type ReactNode, useCallback, useLayoutEffect, useRef, useState } from 'react'
 import { maxListWidth } from '../theme'
 import { thinScrollbar } from '../thinScrollbar'
 
 interface WindowedListProps<Item> {
   items: readonly Item[]
+  /** Should stay the same function: with another one, the places of all rows are worked out again. */
   keyOf: (item: Item) => string
-  /** From a row's width, the same for every row: nothing has to be measured while the list scrolls. */
+  /** A row's height from its width; of rows that `grow`, the usual height. */
   rowHeight: (width: number) => number
+  /** Each row is as high as what it holds, and is measured when it is drawn. */
+  grow?: boolean
   /** Draws a row. What it draws must be an observer to follow a state. */
-  row: (item: Item) => ReactNode
+  row: (item: Item, index: number) => ReactNode
   /** Room below the last row, for what floats over the list. */
   endSpace?: number
   /** The list goes back to its top when this changes. */
@@ -31,46 +35,57 @@ const Row = styled('li')({
 
 /** A list of any length of which only the rows in sight, and a few beside them, are drawn. */
 export function WindowedList<Item>(props: WindowedListProps<Item>) {
-  const { items, keyOf, rowHeight, row, endSpace = 0, startOver } = props
+  const { items, keyOf, rowHeight, grow = false, row, endSpace = 0, startOver } = props
   const scroller = useRef<HTMLDivElement>(null)
-  const [size, setSize] = useState({ width: 0, height: 0 })
-  const [firstInSight, setFirstInSight] = useState(0)
+  const height = rowHeight(Math.min(useWidthOf(scroller), maxListWidth))
+  const virtualizer = useVirtualizer({
+    count: items.length,
+    // biome-ignore lint/correctness/useExhaustiveDependencies: only a new function has the places worked out again
+    getItemKey: useCallback((index: number) => keyOf(items[index]), [items, keyOf, height]),
+    getScrollElement: () => scroller.current,
+    estimateSize: () => height,
+    overscan: spareRows,
+    paddingEnd: endSpace,
+  })
 
-  useLayoutEffect(() => {
-    const element = scroller.current!
-    const measure = () => setSize({ width: element.clientWidth, height: element.clientHeight })
-    measure()
-    const observer = new ResizeObserver(measure)
-    observer.observe(element)
-    return () => observer.disconnect()
-  }, [])
   // biome-ignore lint/correctness/useExhaustiveDependencies: the change itself is the reason
   useLayoutEffect(() => {
-    scroller.current!.scrollTop = 0
-    // The scroll event comes a frame late, and that frame would show no rows.
-    setFirstInSight(0)
+    const element = scroller.current!
+    if (element.scrollTop === 0) return
+    element.scrollTop = 0
+    // The browser's own scroll event comes a frame late, and that frame would show no rows.
+    queueMicrotask(() => element.dispatchEvent(new Event('scroll')))
   }, [startOver])
 
-  const height = rowHeight(Math.min(size.width, maxListWidth))
-  const first = Math.max(0, firstInSight - spareRows)
-  const end = size.height === 0 ? 0 : firstInSight + Math.ceil(size.height / height) + 1 + spareRows
   return (
-    <Scroller
-      ref={scroller}
-      onScroll={event => setFirstInSight(Math.floor(event.currentTarget.scrollTop / height))}
-    >
-      <Rows style={{ height: items.length * height + endSpace }}>
-        {items.slice(first, end).map((item, place) => (
+    <Scroller ref={scroller}>
+      <Rows style={{ height: virtualizer.getTotalSize() }}>
+        {virtualizer.getVirtualItems().map(({ key, index, start }) => (
           <Row
-            key={keyOf(item)}
+            key={key}
+            ref={grow ? virtualizer.measureElement : undefined}
+            data-index={index}
             aria-setsize={items.length}
-            aria-posinset={first + place + 1}
-            style={{ height, transform: `translateY(${(first + place) * height}px)` }}
+            aria-posinset={index + 1}
+            style={{ height: grow ? undefined : height, transform: `translateY(${start}px)` }}
           >
-            {row(item)}
+            {row(items[index], index)}
           </Row>
         ))}
       </Rows>
     </Scroller>
   )
+}
+
+function useWidthOf(ref: { current: Element | null }) {
+  const [width, setWidth] = useState(maxListWidth)
+  useLayoutEffect(() => {
+    const element = ref.current!
+    const measure = () => setWidth(element.clientWidth)
+    measure()
+    const observer = new ResizeObserver(measure)
+    observer.observe(element)
+    return () => observer.disconnect()
+  }, [ref])
+  return width
 }

@@ -1,0 +1,18 @@
+import { SQLiteProvider } from '../../local_database/SQLiteProvider'
+import { ExhibitListState } from './ExhibitListState'
+import { sortByDistance } from './sortByDistance'
+
+/** The state of the exhibits tab. */
+export class ExhibitListView {
+  readonly list: ExhibitListState = new ExhibitListState(async () =>
+    sortByDistance(await SQLiteProvider.db.getExhibitsFromEdesc(), this.list.userPos),
+  )
+
+  initState() {
+    return this.list.initState()
+  }
+
+  dispose() {
+    this.list.dispose()
+  }
+}

@@ -1,0 +1,33 @@
+import { calculateDistance } from '../../geometry/distance'
+import type { UserPosition } from '../../geometry/position'
+import type { ListedExhibit } from '../../models/ListedExhibit'
+
+/** Where an exhibit stands; null when a part of its position is absent or no number. */
+export function positionOf(exhibit: ListedExhibit): UserPosition | null {
+  const latitude = Number.parseFloat(exhibit.latitude)
+  const longitude = Number.parseFloat(exhibit.longitude)
+  const { accuracy, floorId: floor } = exhibit
+  if (Number.isNaN(latitude + longitude) || accuracy === 'null' || floor === null) return null
+  return { latitude, longitude, floor }
+}
+
+/**
+ * The exhibits of the visitor's floor, the nearest first; then those of other floors; then those without a position.
+ * The last two groups keep their order, and so does the first while nobody knows where the visitor is.
+ */
+export function sortByDistance(exhibits: readonly ListedExhibit[], visitor: UserPosition | null) {
+  const onThisFloor: { exhibit: ListedExhibit; distance: number }[] = []
+  const elsewhere: ListedExhibit[] = []
+  const unplaced: ListedExhibit[] = []
+  for (const exhibit of exhibits) {
+    const place = positionOf(exhibit)
+    if (!place) unplaced.push(exhibit)
+    else if (place.floor !== visitor?.floor) elsewhere.push(exhibit)
+    else {
+      const distance = calculateDistance(visitor.latitude, visitor.longitude, place.latitude, place.longitude)
+      onThisFloor.push({ exhibit, distance })
+    }
+  }
+  onThisFloor.sort((one, other) => one.distance - other.distance)
+  return [...onThisFloor.map(({ exhibit }) => exhibit), ...elsewhere, ...unplaced]
+}
