@@ -1,6 +1,7 @@
 import { download } from './download'
 import { enter } from './enter'
 import { exhibits } from './exhibits'
+import { list } from './list'
 import type { Measure } from './ratio'
 import { sightings } from './sightings'
 import { start } from './start'
@@ -14,6 +15,7 @@ const benchmarks: Record<string, () => Promise<Measure>> = {
   enter,
   exhibits,
   sightings,
+  list,
 }
 
 const chosen = process.argv.slice(2)

@@ -1,45 +1,24 @@
-import { mkdtemp, rm } from 'node:fs/promises'
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
 import { setTimeout } from 'node:timers/promises'
 import { fileURLToPath } from 'node:url'
-import { chromium, type Page } from '@playwright/test'
-import { build, type Plugin } from 'vite'
-import { startServer } from '../server/main'
+import type { Page } from '@playwright/test'
+import type { Plugin } from 'vite'
 import { testContent } from '../server/testContent'
-import { walkFirstStart } from '../tests/support/begin'
-import { press, signIn } from '../tests/support/page'
+import { inBrowser } from './inBrowser'
 import { ratio } from './ratio'
 
 /**
  * From opening the app to its museums home, without a connection and with a thousand museums stored, against the same
  * app that opens with an empty page.
  */
-export async function start() {
-  const folder = await mkdtemp(join(tmpdir(), 'quenvalde-'))
-  const outDir = join(folder, 'app')
-  await build({ logLevel: 'error', plugins: [mayBeginEmpty], build: { outDir } })
-  const server = await startServer({ port: 0, staticFolder: outDir, content: { museums, cityTours: [] } })
-  // A persistent profile: without one Chromium keeps the database's file in memory, which is slower.
-  const browser = await chromium.launchPersistentContext(join(folder, 'browser'), {
-    executablePath: process.env.CHROMIUM_PATH || undefined,
-    baseURL: server.url,
-    viewport: { width: 390, height: 844 },
-  })
-  try {
-    const page = await browser.newPage()
-    await storeMuseums(page)
-    await browser.setOffline(true)
-    return await ratio(15, async () => ({
+export const start = () =>
+  inBrowser({ content: { museums, cityTours: [] }, plugins: [mayBeginEmpty] }, async newPhone => {
+    const page = await newPhone()
+    await page.context().setOffline(true)
+    return ratio(15, async () => ({
       time: await timeUntil(page, '/', 'li[aria-setsize="1000"] h2'),
       bare: await timeUntil(page, '/?empty', 'main'),
     }))
-  } finally {
-    await browser.close()
-    await server.close()
-    await rm(folder, { recursive: true })
-  }
-}
+  })
 
 const mayBeginEmpty: Plugin = {
   name: 'may-begin-empty',
@@ -58,13 +37,6 @@ const museums = Array.from({ length: 1000 }, (_, index) => ({
   photos: [],
   content: undefined,
 }))
-
-async function storeMuseums(page: Page) {
-  await walkFirstStart(page)
-  await signIn(page, 'visitor@example.com', 'visitor')
-  await press(page, 'General (Adults)')
-  await page.evaluate(() => navigator.serviceWorker.ready)
-}
 
 /** Milliseconds from the start of the navigation until the selector matches. */
 async function timeUntil(page: Page, path: string, selector: string) {
