@@ -1,5 +1,6 @@
 import Box from '@mui/material/Box'
 import { screen } from '../../navigation/screen'
+import { UndoBar } from '../favourites/UndoBar'
 import { DownloadProgressBar } from './DownloadProgressBar'
 import { MuseumTitleBar } from './MuseumTitleBar'
 import { MyNavBar } from './MyNavBar'
@@ -14,8 +15,9 @@ export const MyPage = screen(MyPageState, ({ state }) => {
       <MuseumTitleBar state={state} />
       <DownloadProgressBar />
       <Box component="main" sx={{ flex: 1, minHeight: 0 }}>
-        <View />
+        <View removals={state.removals} />
       </Box>
+      <UndoBar removals={state.removals} />
       <MyNavBar state={state} />
     </Box>
   )

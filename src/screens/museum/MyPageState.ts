@@ -17,6 +17,7 @@ import { selection } from '../../storage/selection'
 import { session } from '../../storage/session'
 import { visitState } from '../../storage/visitState'
 import { showGoToLoginPageDialog } from '../accounts/showGoToLoginPageDialog'
+import { Removals } from '../favourites/Removals'
 import { endVisit } from './endVisit'
 import { tabs } from './tabs'
 
@@ -29,6 +30,7 @@ export class MyPageState {
   isFavourite = false
   /** True while the visitor's earlier rating is fetched. */
   isOpeningRating = false
+  readonly removals = new Removals()
   private readonly entry: Entry
 
   constructor(entry: Entry, { tabIndex }: { tabIndex: number }) {

@@ -1,14 +1,17 @@
+import FavoriteRounded from '@mui/icons-material/FavoriteRounded'
 import MuseumIcon from '@mui/icons-material/Museum'
 import type { ComponentType, ReactNode } from 'react'
 import { S } from '../../localization/S'
 import { ExhibitIcon } from '../../shared/icons'
 import { ExhibitPage } from '../exhibits/ExhibitPage'
+import { Favorites } from '../favourites/Favorites'
+import type { Removals } from '../favourites/Removals'
 import { MuseumInfo } from './MuseumInfo'
 
 interface MuseumTab {
   title: () => string
   icon: ReactNode
-  View: ComponentType
+  View: ComponentType<{ removals: Removals }>
   /** Accounts for private use see the tab, and can't open it. */
   isPublicOnly?: boolean
 }
@@ -17,4 +20,5 @@ interface MuseumTab {
 export const tabs: readonly MuseumTab[] = [
   { title: () => S.museum, icon: <MuseumIcon />, View: MuseumInfo },
   { title: () => S.exhibits, icon: <ExhibitIcon />, View: ExhibitPage },
+  { title: () => S.favorites, icon: <FavoriteRounded />, View: Favorites, isPublicOnly: true },
 ]

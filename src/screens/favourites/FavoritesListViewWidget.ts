@@ -1,0 +1,61 @@
+import { reaction } from 'mobx'
+import { SQLiteProvider } from '../../local_database/SQLiteProvider'
+import type { ListedExhibit } from '../../models/ListedExhibit'
+import type { TourDescription } from '../../models/TourDescription'
+import type { Entry } from '../../navigation/stack'
+import { inBackground } from '../../platform/reportFailure'
+import { tryOrTell } from '../../services/tryOrTell'
+import { setFavouriteExhibit } from '../../shared/exhibits/exhibitActions'
+import { selection } from '../../storage/selection'
+import { ExhibitListState } from '../exhibits/ExhibitListState'
+import { setFavouriteTour } from '../tours/setFavouriteTour'
+import { TourListState } from '../tours/TourListState'
+import type { Removals } from './Removals'
+
+/** The state of the favourites tab: the open museum's favourite tours and exhibits. */
+export class FavoritesListViewWidget {
+  readonly favoriteTours = new TourListState(SQLiteProvider.db.getAllFavToursByMuseumId)
+  readonly favoriteExhibits = new ExhibitListState(SQLiteProvider.db.getAllFavExhibitsByMuseumId)
+  /** What the lists were read for. An undo puts its favourite back there, whatever is open by then. */
+  private readonly open = selection.snapshot()
+  private readonly removals: Removals
+  private stops: (() => void)[] = []
+
+  constructor(_entry: Entry, { removals }: { removals: Removals }) {
+    this.removals = removals
+  }
+
+  async initState() {
+    const { favoriteTours, favoriteExhibits, removals } = this
+    this.stops = [
+      reaction(
+        () => removals.changes,
+        () => inBackground('Reading the favourite tours', favoriteTours.load()),
+      ),
+      SQLiteProvider.db.onExhibitMarksChanged(() =>
+        inBackground('Reading the favourite exhibits', favoriteExhibits.load()),
+      ),
+    ]
+    await Promise.all([favoriteTours.load(), favoriteExhibits.initState()])
+  }
+
+  dispose() {
+    for (const stop of this.stops) stop()
+    this.favoriteExhibits.dispose()
+  }
+
+  deleteFavoriteTour(tour: TourDescription) {
+    return this.removals.remove({
+      name: tour.name ?? '',
+      setFavourite: isFavourite =>
+        tryOrTell('Changing a favourite', () => setFavouriteTour(tour, isFavourite).then(() => true)),
+    })
+  }
+
+  deleteFavoriteExhibit({ exhibitId, name }: ListedExhibit) {
+    return this.removals.remove({
+      name: name ?? '',
+      setFavourite: isFavourite => setFavouriteExhibit(exhibitId, isFavourite, this.open),
+    })
+  }
+}

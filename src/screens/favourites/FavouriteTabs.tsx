@@ -1,0 +1,53 @@
+import Box from '@mui/material/Box'
+import type SvgIcon from '@mui/material/SvgIcon'
+import Tab from '@mui/material/Tab'
+import Tabs from '@mui/material/Tabs'
+import { type ReactNode, useId, useState } from 'react'
+import { SliverAppBarDelegate } from '../../shared/lists/SliverAppBarDelegate'
+import { onTurnedPhones } from '../../shared/theme'
+
+interface FavouriteTab {
+  title: string
+  Icon: typeof SvgIcon
+  content: ReactNode
+}
+
+/** Two kinds of favourites, a tab each. */
+export function FavouriteTabs({ tabs }: { tabs: readonly [FavouriteTab, FavouriteTab] }) {
+  const [shown, setShown] = useState(0)
+  const id = useId()
+  const tabBar = (
+    <Tabs
+      value={shown}
+      onChange={(_event, index: number) => setShown(index)}
+      variant="fullWidth"
+      textColor="secondary"
+      indicatorColor="secondary"
+      sx={{ minHeight: 0, '& .MuiTab-root:not(.Mui-selected)': { color: 'inherit' } }}
+    >
+      {tabs.map(({ title, Icon }, index) => (
+        <Tab
+          key={title}
+          id={`${id}-${index}`}
+          label={title}
+          icon={<Icon />}
+          iconPosition="start"
+          sx={{ minHeight: 48, py: 0, [onTurnedPhones]: { minHeight: 44 } }}
+        />
+      ))}
+    </Tabs>
+  )
+  return (
+    <Box sx={{ display: 'flex', flexDirection: 'column', height: 1 }}>
+      <SliverAppBarDelegate tabBar={tabBar} />
+      <Box
+        key={shown}
+        role="tabpanel"
+        aria-labelledby={`${id}-${shown}`}
+        sx={{ flex: 1, minHeight: 0, pt: 0.5 }}
+      >
+        {tabs[shown].content}
+      </Box>
+    </Box>
+  )
+}

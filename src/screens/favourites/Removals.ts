@@ -1,0 +1,43 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+
+export interface Favourite {
+  name: string
+  /** Stores it or takes it away, and answers whether that was done. It tells the visitor of a failure itself. */
+  setFavourite: (isFavourite: boolean) => Promise<boolean | undefined>
+}
+
+/**
+ * Removes favourites of any kind, and keeps the last one for an undo. It belongs to the page, not to a list: the
+ * offer outlasts a change of tab.
+ */
+export class Removals {
+  /** The favourite that can be put back, for as long as `UndoBar` shows it. */
+  undoable: Favourite | null = null
+  /** Counts removals and undos. A list follows it, to read its favourites again. */
+  changes = 0
+  private isRemoving = false
+
+  constructor() {
+    makeAutoObservable(this, { undoable: observableRef })
+  }
+
+  async remove(favourite: Favourite) {
+    if (this.isRemoving) return
+    this.isRemoving = true
+    const isRemoved = await favourite.setFavourite(false)
+    this.isRemoving = false
+    if (!isRemoved) return
+    this.undoable = favourite
+    this.changes += 1
+  }
+
+  async undo() {
+    const favourite = this.undoable
+    this.endOffer()
+    if (await favourite?.setFavourite(true)) this.changes += 1
+  }
+
+  endOffer() {
+    this.undoable = null
+  }
+}

@@ -1,0 +1,56 @@
+import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
+import Snackbar from '@mui/material/Snackbar'
+import { observer } from 'mobx-react-lite'
+import { S } from '../../localization/S'
+import { keepToastsAbove } from '../../shared/bottomBars'
+import { atMostTwoLines, maxListWidth, textSize } from '../../shared/theme'
+import type { Removals } from './Removals'
+
+const shownMs = 5000
+
+/** Names the favourite that was removed last and offers to put it back. It floats over what stands above it. */
+export const UndoBar = observer(({ removals }: { removals: Removals }) => (
+  <Box sx={{ position: 'relative' }}>
+    {removals.undoable && (
+      <Snackbar
+        key={removals.changes}
+        open
+        autoHideDuration={shownMs}
+        onClose={(_event, reason) => reason === 'timeout' && removals.endOffer()}
+        anchorOrigin={{ vertical: 'bottom', horizontal: 'center' }}
+        message={removals.undoable.name}
+        action={
+          <Button
+            variant="text"
+            color="secondary"
+            onClick={() => void removals.undo()}
+            sx={{ minHeight: 44 }}
+          >
+            {S.undo}
+          </Button>
+        }
+        ref={keepToastsAbove}
+        style={{ position: 'absolute', inset: 'auto 10px 8px', transform: 'none' }}
+        slotProps={{
+          content: {
+            sx: {
+              flex: 1,
+              flexWrap: 'nowrap',
+              minWidth: 0,
+              maxWidth: maxListWidth - 20,
+              py: 0.5,
+              borderRadius: '10px',
+              color: 'common.white',
+              bgcolor: 'grey.800',
+              fontSize: textSize(15),
+              '& .MuiSnackbarContent-message': { ...atMostTwoLines, p: 0 },
+              '& .MuiSnackbarContent-action': { flexShrink: 0 },
+              '& button': { fontSize: 'inherit' },
+            },
+          },
+        }}
+      />
+    )}
+  </Box>
+))
