@@ -23,6 +23,8 @@ interface NativeServicesPlugin {
   isBluetoothOn(): Promise<{ value: boolean }>
   /** iOS only. Whether the visitor has allowed Bluetooth; it doesn't ask. */
   isBluetoothAllowed(): Promise<{ value: boolean }>
+  /** Android only. Unlike the geolocation plugin, it answers while the location service is off. */
+  isLocationAllowed(): Promise<{ fine: boolean; coarse: boolean }>
 
   hasCompass(): Promise<{ value: boolean }>
   startCompass(): Promise<void>

@@ -1,12 +1,19 @@
 import type { WatchPositionCallback } from '@capacitor/geolocation'
-import { afterEach, expect, test, vi } from 'vitest'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { phoneLocation } from './location'
 
 const watches = vi.hoisted(() => new Map<string, WatchPositionCallback>())
 
+const phone = vi.hoisted(() => ({ system: '', isServiceOn: true, fine: true, coarse: true }))
+
+vi.mock('@capacitor/core', () => ({ Capacitor: { getPlatform: () => phone.system } }))
+vi.mock('@quenvalde/native-services', () => ({ NativeServices: { isLocationAllowed: async () => phone } }))
 vi.mock('@capacitor/geolocation', () => ({
   Geolocation: {
-    checkPermissions: async () => ({ location: 'granted' }),
+    async checkPermissions() {
+      if (!phone.isServiceOn) throw new Error('Location services are not enabled')
+      return { location: 'granted' }
+    },
     async watchPosition(_options: unknown, callback: WatchPositionCallback) {
       const id = crypto.randomUUID()
       watches.set(id, callback)
@@ -16,7 +23,34 @@ vi.mock('@capacitor/geolocation', () => ({
   },
 }))
 
+beforeEach(
+  () => void Object.assign(phone, { system: 'android', isServiceOn: true, fine: true, coarse: true }),
+)
 afterEach(() => void vi.useRealTimers())
+
+test.each([
+  [{ fine: true }, 'granted'],
+  [{ fine: false }, 'limited'],
+  [{ fine: false, coarse: false }, 'denied'],
+  [{ system: 'ios' }, 'denied'],
+])('while the location service is off, the permission of %o is %s', async (state, permission) => {
+  Object.assign(phone, state, { isServiceOn: false })
+  expect(await phoneLocation.permission()).toBe(permission)
+})
+
+test("Android's position stream waits for the location service without asking for it", async () => {
+  vi.useFakeTimers()
+  phone.isServiceOn = false
+  const stop = phoneLocation.subscribe(() => {})
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(watches.size).toBe(0)
+
+  phone.isServiceOn = true
+  await vi.advanceTimersByTimeAsync(5_000)
+  expect(watches.size).toBe(1)
+  stop()
+  await vi.advanceTimersByTimeAsync(0)
+})
 
 test("Android's position stream starts again after a time without a fix, until it is stopped", async () => {
   vi.useFakeTimers()

@@ -1,5 +1,6 @@
 import { Capacitor } from '@capacitor/core'
 import { Geolocation, type PermissionStatus, type Position as PluginPosition } from '@capacitor/geolocation'
+import { NativeServices } from '@quenvalde/native-services'
 import type { LocationService, PermissionState, Position } from '../platform'
 
 const defaultTimeLimitMs = 10_000
@@ -25,7 +26,15 @@ const isServiceOn = () =>
     () => false,
   )
 
-const permission = () => Geolocation.checkPermissions().then(permissionOf, () => 'denied' as const)
+const permission = () => Geolocation.checkPermissions().then(permissionOf, permissionWithoutService)
+
+/** Android keeps the permission while the location service is off; iOS counts it as denied. */
+async function permissionWithoutService(): Promise<PermissionState> {
+  if (Capacitor.getPlatform() !== 'android') return 'denied'
+  const { fine, coarse } = await NativeServices.isLocationAllowed()
+  if (fine) return 'granted'
+  return coarse ? 'limited' : 'denied'
+}
 
 /** With only the coarse permission, a request for high accuracy would show the permission dialog every time. */
 const accuracy = async () => ({ enableHighAccuracy: (await permission()) !== 'limited' })
@@ -58,8 +67,10 @@ function follow(listener: (position: Position) => void) {
       const pause = setTimeout(start, restartMs)
       stop = () => clearTimeout(pause)
     }
-    const watch = permission().then(state => {
-      // A watch would ask for the permission, or to switch the service on, at every restart.
+    // A watch would ask for the permission, or to switch the service on, at every restart. So none is started without
+    // the permission, nor while the service is off, when this check rejects.
+    const watch = Geolocation.checkPermissions().then(status => {
+      const state = permissionOf(status)
       if (state !== 'granted' && state !== 'limited') throw new Error('The position is not available')
       const options = { enableHighAccuracy: state === 'granted', interval: intervalMs }
       return Geolocation.watchPosition(options, found => {

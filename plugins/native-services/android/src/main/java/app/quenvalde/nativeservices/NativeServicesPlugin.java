@@ -1,7 +1,9 @@
 package app.quenvalde.nativeservices;
 
+import android.Manifest;
 import android.bluetooth.BluetoothAdapter;
 import android.bluetooth.BluetoothManager;
+import android.content.pm.PackageManager;
 import android.util.Base64;
 import com.getcapacitor.JSObject;
 import com.getcapacitor.Plugin;
@@ -35,6 +37,15 @@ public class NativeServicesPlugin extends Plugin {
         BluetoothManager manager = getContext().getSystemService(BluetoothManager.class);
         BluetoothAdapter adapter = manager == null ? null : manager.getAdapter();
         call.resolve(new JSObject().put("value", adapter != null && adapter.isEnabled()));
+    }
+
+    @PluginMethod
+    public void isLocationAllowed(PluginCall call) {
+        call.resolve(
+            new JSObject()
+                .put("fine", isGranted(Manifest.permission.ACCESS_FINE_LOCATION))
+                .put("coarse", isGranted(Manifest.permission.ACCESS_COARSE_LOCATION))
+        );
     }
 
     @PluginMethod
@@ -112,6 +123,10 @@ public class NativeServicesPlugin extends Plugin {
     @Override
     protected void handleOnDestroy() {
         endAll();
+    }
+
+    private boolean isGranted(String permission) {
+        return getContext().checkSelfPermission(permission) == PackageManager.PERMISSION_GRANTED;
     }
 
     private void endAll() {
