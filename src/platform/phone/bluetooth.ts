@@ -2,12 +2,13 @@ import { Capacitor } from '@capacitor/core'
 import { BleClient } from '@capacitor-community/bluetooth-le'
 import { NativeServices } from '@quenvalde/native-services'
 import type { Bluetooth } from '../platform'
+import { askInTurn } from './askInTurn'
 
 let started: Promise<void> | undefined
 
 /** Asks for the permission. After a refusal the next call asks again: the visitor may have changed their mind. */
 export const startBluetooth = () => {
-  started ??= BleClient.initialize().catch(failure => {
+  started ??= askInTurn(() => BleClient.initialize()).catch(failure => {
     started = undefined
     throw failure
   })
