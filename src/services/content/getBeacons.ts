@@ -10,7 +10,7 @@ export async function getBeacons(museum: string | null): Promise<StoredBeaconCla
     const reply = await request(`${Constants.getAllBeacons}/${segments(museum)}`, { withToken: true })
     if (!reply.ok) return 'error'
     const beacons: JsonObject[] = await reply.json()
-    return StoredBeaconClass.createBeacons(beacons.filter(checkValidPosition).map(inCapitals))
+    return StoredBeaconClass.createBeacons(beacons.filter(checkValidPosition).filter(hasUuid).map(inCapitals))
   } catch (failure) {
     reportFailure("Fetching the museum's beacons", failure)
     return 'error'
@@ -26,6 +26,9 @@ function checkValidPosition(beacon: JsonObject) {
     !(beacon.latitude === 0 && beacon.longitude === 0)
   )
 }
+
+/** A beacon without one can't be heard, and must not keep the visitor out of the museum. */
+const hasUuid = (beacon: JsonObject) => typeof beacon.UUID === 'string'
 
 /** Phones report the identifiers that they hear in capital letters. */
 const inCapitals = (beacon: JsonObject) => ({ ...beacon, UUID: (beacon.UUID as string).toUpperCase() })

@@ -89,11 +89,7 @@ test.each<[string, Fault, string]>([
   ],
   ['a reply that lacks lists', { path: 'checkDates/*', body: '{"Exhibits":[{"id":1}]}' }, 'error'],
   ['missing beacons', { path: 'beacons/*', status: 500 }, 'error'],
-  [
-    'a beacon that can not be read',
-    { path: 'beacons/*', body: JSON.stringify([{ ...beacon, UUID: null }]) },
-    'error',
-  ],
+  ['beacons that are no list', { path: 'beacons/*', body: JSON.stringify(beacon) }, 'error'],
 ])('%s: the next visit asks for everything again', async (_, fault, outcome) => {
   await open('1')
   await put('Beacons', { id: 5, museumId: 1 })
@@ -158,13 +154,14 @@ test('the colons of the moment go out as they are', async () => {
   )
 })
 
-test('beacons that nobody has placed, or with a number that is none, stay out', async () => {
+test('beacons that nobody has placed, with a number that is none or without a UUID stay out', async () => {
   await open('1')
   const body = JSON.stringify([
     beacon,
     { ...beacon, id: 2, longitude: 0 },
     { ...beacon, id: 3, floor: null },
     { ...beacon, id: 4, limitRssi: 'weak' },
+    { ...beacon, id: 5, UUID: null },
   ])
   server.state.faults.add({ path: 'beacons/*', body })
   await downloadMuseumData()
