@@ -9,7 +9,7 @@ const firstPauseMs = 1_000
 const longestPauseMs = 60_000
 
 /** What a connection is for. */
-export interface Purpose {
+interface Purpose {
   /** Names the connection in reports of failures. */
   name: string
   /** Makes a new channel ready for use, each time that the connection opens. */
@@ -24,7 +24,7 @@ export interface Purpose {
  */
 export class KeptConnection {
   /** False from the call of `close` on. */
-  isWanted = true
+  private isWanted = true
   private readonly login: BrokerLogin
   private readonly purpose: Purpose
   /** Ends when the first attempt has opened the connection or has failed; offline, at once. */

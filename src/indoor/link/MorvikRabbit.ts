@@ -2,7 +2,7 @@ import { PrivatePublicPicker } from '../../config'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import type { JsonObject } from '../../models/readings'
 import { platform } from '../../platform/platform'
-import { inBackground } from '../../platform/reportFailure'
+import { inBackground, reportFailure } from '../../platform/reportFailure'
 import { brokerAccount } from '../../storage/session'
 import { KeptConnection } from './KeptConnection'
 import { offlineTwin, type VisitMessage } from './messages'
@@ -22,6 +22,8 @@ const isPublic = () => PrivatePublicPicker.currentAccess === 'Public'
  */
 export class MorvikRabbit {
   private static instance?: MorvikRabbit
+  /** From the publisher's setup to its close, whether or not the broker can be reached. */
+  isVisitOn = false
   private publisher?: KeptConnection
   private consumer?: KeptConnection
   private exchangeName = ''
@@ -36,11 +38,6 @@ export class MorvikRabbit {
     MorvikRabbit.instance?.publisher?.abort()
     MorvikRabbit.instance?.consumer?.abort()
     MorvikRabbit.instance = undefined
-  }
-
-  /** From the publisher's setup to its close, whether or not the broker can be reached. */
-  get isVisitOn() {
-    return this.publisher?.isWanted ?? false
   }
 
   get isPublisherOpen() {
@@ -71,21 +68,9 @@ export class MorvikRabbit {
 
   /** The first message waits for the publisher to open. It is queued when that fails, and at once when offline. */
   setupPublishClientConnection(firstMessage: VisitMessage | null) {
-    const login = brokerLogin()
-    const exchangeName = brokerAccount.rabbitExchangeNameForPublishing
-    if (!login || !exchangeName) return
-    this.exchangeName = exchangeName
-    this.publisher = new KeptConnection(
-      login,
-      {
-        name: 'The link to the location service',
-        async prepare(channel) {
-          await channel.exchangeDeclare(exchangeName, 'fanout', passive)
-          await channel.confirmSelect()
-        },
-      },
-      this.publisher,
-    )
+    if (!isPublic()) return
+    this.isVisitOn = true
+    this.openPublisher()
     if (firstMessage) this.sendOrQueue(firstMessage)
   }
 
@@ -110,7 +95,27 @@ export class MorvikRabbit {
 
   /** What has been published leaves first. What the broker doesn't confirm in time is queued. */
   async closePublisherChannel() {
+    this.isVisitOn = false
     await this.publisher?.close()
+  }
+
+  private openPublisher() {
+    const name = 'The link to the location service'
+    const login = brokerLogin()
+    const exchangeName = brokerAccount.rabbitExchangeNameForPublishing
+    if (!login || !exchangeName) return reportFailure(name, new Error('The session has no broker account'))
+    this.exchangeName = exchangeName
+    this.publisher = new KeptConnection(
+      login,
+      {
+        name,
+        async prepare(channel) {
+          await channel.exchangeDeclare(exchangeName, 'fanout', passive)
+          await channel.confirmSelect()
+        },
+      },
+      this.publisher,
+    )
   }
 
   private sendOrQueue(message: VisitMessage) {

@@ -119,6 +119,18 @@ function linkCases(broker: TestBroker) {
     expect(network.attemptCount).toBe(4)
   })
 
+  test('without a broker account no connection is tried, and the events of a visit are queued', async () => {
+    const { network } = await visitingApp(broker, { rabbitPassword: 'null' })
+    visit.openMuseum()
+    await untilQueued(1)
+    await visit.closeMuseum()
+    visit.closeLink()
+    await openExhibit(11)
+    expect(await queued()).toEqual(['userActionOffline Open Museum', 'userActionOffline Close Museum'])
+    expect(network.attemptCount).toBe(0)
+    expect(reported()).toContain('no broker account')
+  })
+
   test('a broker that goes silent is given up after 25 s, and what it has not confirmed is sent again', async () => {
     const { network } = await enterMuseum()
     network.isSilent = true
