@@ -11,12 +11,12 @@ import { pages } from '../pages'
 /** The way from a museum back to the list. All pages of the museum are gone afterwards, whatever fails on the way. */
 export async function endVisit() {
   await takeEachStep('A step out of a museum', [
-    // Tells which museum it was, so it comes before that is forgotten.
+    // Position events and "Close Museum" name the museum, so these two steps come before it is forgotten.
+    visit.stopPositioning,
     visit.closeMuseum,
     forgetMuseum,
     SQLiteProvider.db.deleteSuggestions,
     visit.closeLink,
-    visit.stopPositioning,
   ])
   stack.reset(pages['/dwidget']())
 }
