@@ -4,6 +4,7 @@ import { MorvikRabbit } from './link/MorvikRabbit'
 import { clearDataMessage, type UserAction, userActionMessage } from './link/userActions'
 import { indoor } from './positioning/Indoor'
 import { visitEvents } from './visitEvents'
+
 /**
  * What goes on beside the pages of a visit: finding the visitor, and the link that tells the location service of
  * the visit.

@@ -23,7 +23,7 @@ export interface Transmitter extends Place {
 }
 
 /** Answers a number between -1 and 1 with each call. */
-export type Noise = () => number
+type Noise = () => number
 
 /** Noise that is the same for the same seed, a whole number above 0. Small values are the most frequent. */
 export function seededNoise(seed: number): Noise {
