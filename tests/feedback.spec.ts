@@ -28,7 +28,8 @@ test('a visitor reports a museum', async ({ page, server }) => {
   ])
 })
 
-test('a bug report waits in its dialog for a text and a connection', async ({ page, context, server }) => {
+test('a bug report waits in its dialog until the server has it', async ({ page, context, server }) => {
+  server.state.faults.add({ path: 'bugsreport/create', status: 500, times: 1 })
   await beginSignedIn(page)
   await openSettings(page)
   await press(page, 'Error report')
@@ -40,6 +41,8 @@ test('a bug report waits in its dialog for a text and a connection', async ({ pa
   await answer(page, 'Submit')
   await expect(page.getByText('No internet connection')).toBeVisible()
   await context.setOffline(false)
+  await answer(page, 'Submit')
+  await expect(page.getByText('Report was not sent')).toBeVisible()
   await answer(page, 'Submit')
   await expect(page.getByText('Report was successfully sent')).toBeVisible()
   expect(server.state.feedback).toMatchObject([{ fields: { email: 'me@example.com', bugtext: 'No sound' } }])

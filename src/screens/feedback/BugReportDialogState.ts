@@ -15,7 +15,7 @@ export class BugReportDialogState {
     makeAutoObservable(this)
   }
 
-  /** Answers whether the dialog closes. */
+  /** Answers whether the dialog closes. It stays until the report has arrived, so that no text is lost. */
   async submit(): Promise<boolean> {
     if (this.reportDescription === '') {
       ToastMsg.show(S.bugtextIsEmpty)
@@ -26,6 +26,6 @@ export class BugReportDialogState {
       this.reportDescription,
     )
     tellDelivery(delivery)
-    return delivery !== 'offline'
+    return delivery === 'ok'
   }
 }

@@ -54,12 +54,12 @@ test("an exhibit read from the server is reported in the app's language and the 
 const fault = (fault: object) => () => server.state.faults.add({ path: 'reports/create', ...fault })
 
 test.each([
-  ['no reason', () => {}, false, { closes: false, message: S.emptyValues }],
-  ['no connection', () => phone.connect('none'), true, { closes: false, message: S.internetRequired }],
-  ['a refusal', fault({ status: 500 }), true, { closes: true, message: S.reportfail }],
-  ['no reply', fault({ drop: true }), true, { closes: true, message: S.reportfail }],
-])('the visitor learns that nothing was sent: %s', async (_, arrange, offensive, outcome) => {
+  ['no reason', () => {}, false, S.emptyValues],
+  ['no connection', () => phone.connect('none'), true, S.internetRequired],
+  ['a refusal', fault({ status: 500 }), true, S.reportfail],
+  ['no reply', fault({ drop: true }), true, S.reportfail],
+])('a report that was not sent says so and stays open: %s', async (_, arrange, offensive, message) => {
   arrange()
-  expect(await report({ offensive })).toEqual(outcome)
+  expect(await report({ offensive })).toEqual({ closes: false, message })
   expect(server.state.feedback).toEqual([])
 })

@@ -15,7 +15,7 @@ export class ReportAlertDialogState {
     Object.assign(this.reasons, reasons)
   }
 
-  /** Answers whether the dialog closes. */
+  /** Answers whether the dialog closes. It stays until the report has arrived, so that no text is lost. */
   async submit(item: ReportedItem): Promise<boolean> {
     if (!Object.values(this.reasons).some(Boolean)) {
       ToastMsg.show(S.emptyValues)
@@ -23,6 +23,6 @@ export class ReportAlertDialogState {
     }
     const delivery = await sendContentReport(item, this.reasons)
     tellDelivery(delivery)
-    return delivery !== 'offline'
+    return delivery === 'ok'
   }
 }
