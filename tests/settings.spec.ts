@@ -149,3 +149,17 @@ test('a visitor changes the password, signs in with it and deletes the account',
   await signIn(page, 'visitor@example.com', 'harbour')
   await expect(page.getByText('Wrong username or password!')).toBeVisible()
 })
+
+test('the long German rows keep their switches on a small screen with large text', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 })
+  await beginSignedIn(page)
+  await openSettings(page)
+  await press(page, 'Application language')
+  await press(page, 'Deutsch')
+  await expect(toggle(page, 'Automatische Audiowiedergabe')).toBeVisible()
+  const overflow = await page.getByRole('main').evaluate(list => {
+    list.style.setProperty('--text-scale', '1.3')
+    return list.scrollWidth - list.clientWidth
+  })
+  expect(overflow).toBe(0)
+})

@@ -12,7 +12,14 @@ import { SettingsMenuState } from './SettingsMenuState'
 /** The app's options, the account, and what the app needs of the phone. */
 export const SettingsFragment = screen(SettingsMenuState, ({ state }) => (
   <Box sx={{ display: 'flex', flexDirection: 'column', height: 1 }}>
-    <TitleBar icon={<Settings aria-hidden />} title={S.settings} end={!session.isPublic && <PrivateMark />} />
+    {/* The visitor's text size is for the list: a larger title would break inside its one word. */}
+    <Box sx={{ '--text-scale': '1' }}>
+      <TitleBar
+        icon={<Settings aria-hidden />}
+        title={S.settings}
+        end={!session.isPublic && <PrivateMark />}
+      />
+    </Box>
     <Box component="main" sx={{ flex: 1, minHeight: 0, overflowY: 'auto', ...thinScrollbar }}>
       <SettingsMenu state={state} />
     </Box>

@@ -45,6 +45,7 @@ export const SettingsMenu = observer(({ state }: { state: SettingsMenuState }) =
     <Box
       sx={{
         display: 'grid',
+        gridTemplateColumns: 'minmax(0, 1fr)',
         gap: 2.5,
         maxWidth: 640,
         mx: 'auto',

@@ -4,11 +4,15 @@ import Paper from '@mui/material/Paper'
 import Switch from '@mui/material/Switch'
 import Typography from '@mui/material/Typography'
 import type { ReactNode } from 'react'
+import { onSmallPhones } from '../../shared/theme'
 
 /** A heading with its rows on one card. */
 export const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <section>
-    <Typography component="h2" sx={{ px: 2, pb: 1, color: 'accent.main', fontWeight: 500 }}>
+    <Typography
+      component="h2"
+      sx={{ px: 2, [onSmallPhones]: { px: 1.5 }, pb: 1, color: 'accent.main', fontWeight: 500 }}
+    >
       {title}
     </Typography>
     <Paper sx={{ borderRadius: 3, overflow: 'hidden', '& > :not(:first-child)': divided }}>{children}</Paper>
@@ -16,7 +20,17 @@ export const Section = ({ title, children }: { title: string; children: ReactNod
 )
 
 const divided = { borderTop: 1, borderColor: 'divider' }
-const row = { display: 'flex', alignItems: 'center', gap: 2.5, width: 1, minHeight: 56, py: 1, pl: 2, pr: 1 }
+const row = {
+  display: 'flex',
+  alignItems: 'center',
+  gap: 2.5,
+  width: 1,
+  minHeight: 56,
+  py: 1,
+  pl: 2,
+  pr: 1,
+  [onSmallPhones]: { gap: 1.25, pl: 1.5, pr: 0 },
+}
 
 interface RowProps {
   icon: ReactNode
@@ -30,7 +44,13 @@ const RowContent = ({ icon, text, isGrey }: RowProps & { isGrey?: boolean }) => 
     </Box>
     <Typography
       component="span"
-      sx={{ flex: 1, minWidth: 0, textAlign: 'start', color: isGrey ? 'text.secondary' : 'text.primary' }}
+      sx={{
+        flex: 1,
+        minWidth: 0,
+        overflowWrap: 'anywhere',
+        textAlign: 'start',
+        color: isGrey ? 'text.secondary' : 'text.primary',
+      }}
     >
       {text}
     </Typography>
@@ -57,6 +77,8 @@ export const SwitchRow = ({ isOn, onSwitch, ...content }: SwitchRowProps) => (
       disabled={!onSwitch}
       checked={isOn}
       onChange={(_, wanted) => onSwitch?.(wanted)}
+      // Its own padding is gap enough, and long words need the room.
+      sx={{ ml: -1.25 }}
     />
   </Box>
 )
