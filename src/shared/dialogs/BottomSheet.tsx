@@ -12,11 +12,18 @@ import { ScrollBox } from '../ScrollBox'
 import { maxListWidth } from '../theme'
 import { useSlidingPanel } from './useSlidingPanel'
 
+interface BottomSheetProps {
+  label: string
+  /** Sheets of suggestions are dark blue; the others have the theme's background. */
+  isBlue?: boolean
+  children: ReactNode
+}
+
 /**
  * A sheet at the bottom, as high as its content, as a dialog of the stack: back, its arrow, a tap beside it and a
  * swipe down close it.
  */
-export const BottomSheet = observer(({ label, children }: { label: string; children: ReactNode }) => {
+export const BottomSheet = observer(({ label, isBlue, children }: BottomSheetProps) => {
   const { isOpen, close, onExited, swipe } = useSlidingPanel('bottom')
   return (
     <Box sx={{ position: 'absolute', inset: 0, overflow: 'clip' }}>
@@ -42,6 +49,7 @@ export const BottomSheet = observer(({ label, children }: { label: string; child
             overflow: 'hidden',
             borderRadius: '30px 30px 0 0',
             touchAction: 'none',
+            ...(isBlue && { bgcolor: 'primary.main', backgroundImage: 'none', color: 'primary.contrastText' }),
           }}
         >
           <ButtonBase aria-label={S.close} onClick={close} sx={{ height: 44, flexShrink: 0 }}>

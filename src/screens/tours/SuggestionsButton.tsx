@@ -1,0 +1,38 @@
+import Lightbulb from '@mui/icons-material/Lightbulb'
+import Box from '@mui/material/Box'
+import Fab from '@mui/material/Fab'
+import { observer } from 'mobx-react-lite'
+import { S } from '../../localization/S'
+import { textSize } from '../../shared/theme'
+import { session } from '../../storage/session'
+
+/** The lightbulb with the number of suggested tours. Dots say that some may come; a guest's stay at a grey nought. */
+export const SuggestionsButton = observer(({ count, onPress }: { count: number; onPress: () => void }) => (
+  <Fab
+    color="secondary"
+    aria-label={`${S.suggestedTours}: ${count}`}
+    aria-haspopup="dialog"
+    onClick={onPress}
+    sx={{ flexShrink: 0, zIndex: 0, width: 44, height: 44, mr: 0.5, boxShadow: 2, color: 'primary.main' }}
+  >
+    <Lightbulb />
+    <Box
+      component="span"
+      sx={{
+        position: 'absolute',
+        top: -4,
+        right: -8,
+        minWidth: 22,
+        px: '5px',
+        borderRadius: '16px',
+        fontSize: textSize(13),
+        fontWeight: 'bold',
+        lineHeight: '22px',
+        color: 'common.white',
+        bgcolor: session.isGuest ? 'grey.700' : 'error.dark',
+      }}
+    >
+      {session.isGuest || count > 0 ? count : '...'}
+    </Box>
+  </Fab>
+))
