@@ -13,7 +13,7 @@ const whereAreWe = 'Where are we?'
 
 const showTours = (page: Page) => press(page, 'Tours', { exact: true })
 const card = (page: Page, tour: string) => page.getByRole('listitem').filter({ has: heading(page, tour) })
-const tourNames = (page: Page) => page.getByRole('main').getByRole('heading', { level: 2 })
+const names = (page: Page) => page.getByRole('main').getByRole('heading', { level: 2 })
 const lightbulb = (page: Page) => button(page, 'Suggested tours for you')
 
 async function openTour(page: Page, tour: string) {
@@ -26,11 +26,11 @@ test('a visitor searches the tours, hears about one, keeps it, shares it and rep
   await enterMuseum(page, seaRoads, 'visitor')
   await showTours(page)
   await expect(card(page, oneHour).getByRole('img', { name: "Duration: 60'" })).toBeVisible()
-  const allTours = await tourNames(page).allTextContents()
+  const allTours = await names(page).allTextContents()
   await page.getByRole('textbox').fill('WH')
-  await expect(tourNames(page)).toHaveText(['What was in the hold?', whereAreWe])
+  await expect(names(page)).toHaveText(['What was in the hold?', whereAreWe])
   await press(page, 'Clear')
-  await expect(tourNames(page)).toHaveText(allTours)
+  await expect(names(page)).toHaveText(allTours)
 
   // One description at a time takes the place of its card, and a tap on it opens no tour.
   for (const tour of [whereAreWe, oneHour]) await press(card(page, tour), 'Information')
@@ -63,7 +63,17 @@ test('a visitor searches the tours, hears about one, keeps it, shares it and rep
 test("a tour's exhibits stand in its order, and a search numbers what it has found", async ({ page }) => {
   await enterMuseum(page, seaRoads)
   await openTour(page, whereAreWe)
+  await expect(page.getByRole('img', { name: 'Exhibits: 9' })).toBeVisible()
   await press(page, 'Exhibits', { exact: true })
+  await expect(names(page).nth(0)).toHaveText('1.The lens of the Melissa lighthouse')
+  await expect(names(page).nth(1)).toHaveText('2.The fog bell')
+
+  await page.getByRole('textbox').fill('THAT')
+  await expect(names(page)).toHaveText(['1.The boat that can see', '2.The compass that pointed to Avra'])
+  await press(page, 'The compass that pointed to Avra')
+  await expectInside(page, 'The compass that pointed to Avra')
+  await press(page, 'Back')
+  await expect(names(page)).toHaveCount(2)
 })
 
 test('suggested tours arrive from the location service, and one that is opened is no longer offered', async ({ page, server }) => {

@@ -1,43 +1,57 @@
+import ImportContacts from '@mui/icons-material/ImportContacts'
+import SmsFailed from '@mui/icons-material/SmsFailed'
 import Box from '@mui/material/Box'
+import { observer } from 'mobx-react-lite'
+import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
+import { BottomTabs } from '../../shared/BottomTabs'
 import { MoreButton } from '../../shared/dialogs/MoreButton'
-import { FailedPage } from '../../shared/FailedPage'
+import { ExhibitIcon } from '../../shared/icons'
+import { EmptyList } from '../../shared/lists/EmptyList'
 import { PrivateMark } from '../../shared/PrivateMark'
 import { RatingSummary } from '../../shared/RatingSummary'
 import { TitleBar } from '../../shared/TitleBar'
 import { Waiting } from '../../shared/Waiting'
 import { session } from '../../storage/session'
+import { SearchableExhibits } from '../exhibits/SearchableExhibits'
 import { AboutTour } from './AboutTour'
 import { TourExhibitsPageState } from './TourExhibitsPageState'
 
-/** One tour of the open museum. */
-export const TourExhibitsPage = screen(TourExhibitsPageState, ({ state }) => {
-  const { tour, marks } = state
-  return (
-    <Box sx={{ display: 'flex', flexDirection: 'column', height: 1 }}>
-      <TitleBar
-        title={tour.name ?? ''}
-        subtitle={<RatingSummary state={state} />}
-        end={
-          session.isPublic ? (
-            <MoreButton
-              item={{ kind: 'tour', id: tour.tourId }}
-              isFavourite={marks?.isFavourite ?? false}
-              onFavourite={() => void state.createDeleteFavoriteTour()}
-              onShare={() => void state.shareTour()}
-            />
-          ) : (
-            <PrivateMark />
-          )
-        }
-      />
-      {state.hasFailed ? (
-        <FailedPage />
-      ) : (
-        <Box component="main" sx={{ flex: 1, minHeight: 0 }}>
-          {marks ? <AboutTour state={state} marks={marks} /> : <Waiting />}
-        </Box>
-      )}
+/** One tour of the open museum: what it is about, and its exhibits in their order. */
+export const TourExhibitsPage = screen(TourExhibitsPageState, ({ state }) => (
+  <Box sx={{ display: 'flex', flexDirection: 'column', height: 1 }}>
+    <TitleBar
+      title={state.tour.name ?? ''}
+      subtitle={<RatingSummary state={state} />}
+      end={
+        session.isPublic ? (
+          <MoreButton
+            item={{ kind: 'tour', id: state.tour.tourId }}
+            isFavourite={state.marks?.isFavourite ?? false}
+            onFavourite={() => void state.createDeleteFavoriteTour()}
+            onShare={() => void state.shareTour()}
+          />
+        ) : (
+          <PrivateMark />
+        )
+      }
+    />
+    <Box component="main" sx={{ flex: 1, minHeight: 0 }}>
+      <ShownTab state={state} />
     </Box>
-  )
+    <BottomTabs
+      tabs={[
+        { title: S.descriptionMuseum, icon: <ImportContacts /> },
+        { title: S.exhibits, icon: <ExhibitIcon /> },
+      ]}
+      selected={state.selectedIndex}
+      onChange={index => state.onItemTapped(index)}
+    />
+  </Box>
+))
+
+const ShownTab = observer(({ state }: { state: TourExhibitsPageState }) => {
+  if (state.selectedIndex === 1) return <SearchableExhibits list={state.exhibits} numbered />
+  if (state.hasFailed) return <EmptyList Icon={SmsFailed} text={S.oupsSomethingWentWrong} />
+  return state.marks ? <AboutTour state={state} marks={state.marks} /> : <Waiting />
 })

@@ -17,6 +17,7 @@ import { tourShareText } from '../../shared/texts/shareText'
 import { selection } from '../../storage/selection'
 import { session } from '../../storage/session'
 import { showGoToLoginPageDialog } from '../accounts/showGoToLoginPageDialog'
+import { ExhibitListState } from '../exhibits/ExhibitListState'
 import { withMarks } from './listedTours'
 import { setFavouriteTour } from './setFavouriteTour'
 
@@ -28,6 +29,9 @@ export class TourExhibitsPageState {
   marks?: TourMarks = undefined
   /** The museum's author, who is named under the description. */
   author: string | null = null
+  readonly exhibits = new ExhibitListState(SQLiteProvider.db.getListOfTourExhibitsIds)
+  /** The tab that is shown: 0 the description, 1 the exhibits. */
+  selectedIndex = 0
   hasFailed = false
   isOpeningRating = false
   private readonly entry: Entry
@@ -39,7 +43,7 @@ export class TourExhibitsPageState {
     makeAutoObservable<this, 'entry'>(this, {
       entry: false,
       tour: false,
-      opened: false,
+      opened: false, exhibits: false,
       marks: observableRef,
     })
   }
@@ -48,6 +52,7 @@ export class TourExhibitsPageState {
     const { deleteOneTourSuggestion, getAuthorAboutMuseum } = SQLiteProvider.db
     void visitEvents.sendUserActionToMorvik({ action: 'Open tour', selection: this.opened })
     inBackground('Taking a tour off the suggestions', deleteOneTourSuggestion(this.tour.tourId))
+    inBackground("Reading a tour's exhibits", this.exhibits.initState())
     try {
       const [[marks], author] = await Promise.all([withMarks([this.tour]), getAuthorAboutMuseum()])
       this.author = author
@@ -57,6 +62,14 @@ export class TourExhibitsPageState {
       reportFailure('Reading a tour', failure)
       this.hasFailed = true
     }
+  }
+
+  dispose() {
+    this.exhibits.dispose()
+  }
+
+  onItemTapped(index: number) {
+    this.selectedIndex = index
   }
 
   get ratingSummary() {

@@ -17,7 +17,6 @@ import { TourListState } from './TourListState'
 export class ToursListViewState {
   readonly list = new TourListState(SQLiteProvider.db.getAllTours)
   searchText = ''
-  hasFailed = false
   private suggestedIds: readonly string[] = []
   private stopFollowing?: () => void
 
@@ -31,16 +30,12 @@ export class ToursListViewState {
       this.stopFollowing = SQLiteProvider.db.onSuggestionsChanged(pull)
       pull()
     }
-    try {
-      await this.list.load()
-    } catch (failure) {
-      this.hasFailed = true
-      throw failure
-    }
+    await this.list.initState()
   }
 
   dispose() {
     this.stopFollowing?.()
+    this.list.dispose()
   }
 
   /** The tours whose name holds the search text, in the list's order. */
