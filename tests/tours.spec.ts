@@ -22,7 +22,10 @@ async function openTour(page: Page, tour: string) {
   await expectInside(page, tour)
 }
 
-test('a visitor searches the tours, hears about one, keeps it, shares it and reports it', async ({ page, server }) => {
+test('a visitor searches the tours, hears about one, keeps it, shares it and reports it', async ({
+  page,
+  server,
+}) => {
   await enterMuseum(page, seaRoads, 'visitor')
   await showTours(page)
   await expect(card(page, oneHour).getByRole('img', { name: "Duration: 60'" })).toBeVisible()
@@ -76,7 +79,10 @@ test("a tour's exhibits stand in its order, and a search numbers what it has fou
   await expect(names(page)).toHaveCount(2)
 })
 
-test('suggested tours arrive from the location service, and one that is opened is no longer offered', async ({ page, server }) => {
+test('suggested tours arrive from the location service, and one that is opened is no longer offered', async ({
+  page,
+  server,
+}) => {
   const { events } = server.state.locationService
   await enterMuseum(page, seaRoads, 'visitor')
   await showTours(page)
@@ -94,7 +100,11 @@ test('suggested tours arrive from the location service, and one that is opened i
   await expect
     .poll(() => events.filter(({ action }) => action?.match(/tour/i)))
     .toMatchObject(
-      ['Open Suggestion Tour', 'Open tour', 'Close tour'].map(action => ({ action, tour: '13', exhibitId: '' })),
+      ['Open Suggestion Tour', 'Open tour', 'Close tour'].map(action => ({
+        action,
+        tour: '13',
+        exhibitId: '',
+      })),
     )
 
   await openTour(page, oneHour)
@@ -115,7 +125,11 @@ test('suggestions that are switched off in the settings are not offered', async 
   await expect(lightbulb(page)).toHaveCount(0)
 })
 
-test('a visitor rates a tour, and untouched stars never replace a rating that could not be read', async ({ page, context, server }) => {
+test('a visitor rates a tour, and untouched stars never replace a rating that could not be read', async ({
+  page,
+  context,
+  server,
+}) => {
   const stars = page.getByRole('slider', { name: 'Rating' })
   await enterMuseum(page, seaRoads, 'visitor')
   await openTour(page, oneHour)
@@ -139,7 +153,10 @@ test('a visitor rates a tour, and untouched stars never replace a rating that co
   await expect(dialog(page)).toHaveCount(0)
 })
 
-test('a guest is offered the login for suggestions and for rating, and taking it ends the visit', async ({ page, server }) => {
+test('a guest is offered the login for suggestions and for rating, and taking it ends the visit', async ({
+  page,
+  server,
+}) => {
   const actions = () => server.state.locationService.events.flatMap(({ action }) => action ?? [])
   await enterMuseum(page, seaRoads)
   await expect.poll(actions).toEqual(['Open Museum'])
@@ -156,7 +173,10 @@ test('a guest is offered the login for suggestions and for rating, and taking it
   await expect.poll(actions).toEqual(['Open Museum', 'Open tour', 'Close tour', 'Close Museum'])
 })
 
-test('a private account reads its tours without hearts, suggestions, rating or menu', async ({ page, server }) => {
+test('a private account reads its tours without hearts, suggestions, rating or menu', async ({
+  page,
+  server,
+}) => {
   const tour = 'From thread to cloth'
   await beginSignedIn(page, 'member')
   await press(page, 'Loom House')

@@ -1,12 +1,8 @@
-import SearchOff from '@mui/icons-material/SearchOff'
-import Box from '@mui/material/Box'
 import { observer } from 'mobx-react-lite'
-import { label } from '../../localization/label'
 import { S } from '../../localization/S'
 import { ExhibitIcon } from '../../shared/icons'
 import { EmptyList } from '../../shared/lists/EmptyList'
-import { SearchField } from '../../shared/lists/SearchField'
-import { maxListWidth, onTurnedPhones } from '../../shared/theme'
+import { SearchableList } from '../../shared/lists/SearchableList'
 import { Waiting } from '../../shared/Waiting'
 import { ExhibitList, type ExhibitListProps } from './ExhibitList'
 
@@ -17,31 +13,13 @@ export const SearchableExhibits = observer((props: ExhibitListProps) => {
   if (!list.exhibits) return <Waiting />
   if (list.exhibits.length === 0) return <EmptyList Icon={ExhibitIcon} text={S.noExhibits} />
   return (
-    <Box sx={{ display: 'flex', flexDirection: 'column', height: 1 }}>
-      <Box
-        sx={{
-          display: 'flex',
-          width: 1,
-          maxWidth: maxListWidth,
-          mx: 'auto',
-          p: '10px 10px 6px',
-          color: 'text.label',
-          [onTurnedPhones]: { py: 0.5 },
-        }}
-      >
-        <SearchField
-          value={list.searchText}
-          hint={S.exhibitName}
-          onChange={text => list.onItemChanged(text)}
-        />
-      </Box>
-      <Box sx={{ flex: 1, minHeight: 0 }}>
-        {list.searchResults.length > 0 ? (
-          <ExhibitList {...props} />
-        ) : (
-          <EmptyList Icon={SearchOff} text={label('nothingFound')} />
-        )}
-      </Box>
-    </Box>
+    <SearchableList
+      value={list.searchText}
+      hint={S.exhibitName}
+      onChange={text => list.onItemChanged(text)}
+      hasResults={list.searchResults.length > 0}
+    >
+      <ExhibitList {...props} />
+    </SearchableList>
   )
 })

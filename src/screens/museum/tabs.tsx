@@ -2,10 +2,11 @@ import FavoriteRounded from '@mui/icons-material/FavoriteRounded'
 import MuseumIcon from '@mui/icons-material/Museum'
 import type { ComponentType, ReactNode } from 'react'
 import { S } from '../../localization/S'
-import { ExhibitIcon } from '../../shared/icons'
+import { ExhibitIcon, TourIcon } from '../../shared/icons'
 import { ExhibitPage } from '../exhibits/ExhibitPage'
 import { Favorites } from '../favourites/Favorites'
 import type { Removals } from '../favourites/Removals'
+import { ToursListView } from '../tours/ToursListView'
 import { MuseumInfo } from './MuseumInfo'
 
 interface MuseumTab {
@@ -19,6 +20,7 @@ interface MuseumTab {
 /** The tabs of the museum page, in their order. */
 export const tabs: readonly MuseumTab[] = [
   { title: () => S.museum, icon: <MuseumIcon />, View: MuseumInfo },
+  { title: () => S.tours, icon: <TourIcon />, View: ToursListView },
   { title: () => S.exhibits, icon: <ExhibitIcon />, View: ExhibitPage },
   { title: () => S.favorites, icon: <FavoriteRounded />, View: Favorites, isPublicOnly: true },
 ]

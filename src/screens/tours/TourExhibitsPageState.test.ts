@@ -15,7 +15,14 @@ const { db } = SQLiteProvider
 async function open(rated = { rating: 4.25, countOfRatings: 12 }) {
   await freshApp({ mobileAccess: 'Public', museum: '1', tour: '4', language: 'en', agecategoryid: '3' })
   await put('Museums', { id: 1, author: 'A. Keeper' })
-  await put('TDescriptions', { id: 40, tourId: 4, name: 'Birds', language: 'en', museumId: 1, agecategoryId: 3 })
+  await put('TDescriptions', {
+    id: 40,
+    tourId: 4,
+    name: 'Birds',
+    language: 'en',
+    museumId: 1,
+    agecategoryId: 3,
+  })
   await put('Tours', { id: 4, ...rated })
   const [tour] = await db.getAllTours()
   const sent = vi.spyOn(visitEvents, 'sendUserActionToMorvik')
@@ -58,6 +65,10 @@ test('the heart adds the tour to the favourites and takes it out again, and says
     [false, S.removedFav],
   ]) {
     await page.createDeleteFavoriteTour()
-    expect([await db.isFavoriteTour(4), page.marks?.isFavourite, toasts.current?.text]).toEqual([isFavourite, isFavourite, toast])
+    expect([await db.isFavoriteTour(4), page.marks?.isFavourite, toasts.current?.text]).toEqual([
+      isFavourite,
+      isFavourite,
+      toast,
+    ])
   }
 })

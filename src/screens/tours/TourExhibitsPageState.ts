@@ -43,7 +43,8 @@ export class TourExhibitsPageState {
     makeAutoObservable<this, 'entry'>(this, {
       entry: false,
       tour: false,
-      opened: false, exhibits: false,
+      opened: false,
+      exhibits: false,
       marks: observableRef,
     })
   }

@@ -45,7 +45,10 @@ async function open(stored: Stored = {}) {
     { id: 1, estimatedtime: "45'", rating: 4.5, countOfRatings: 12 },
     { id: 2, estimatedtime: 'null', rating: 'null', countOfRatings: 'null' },
   )
-  await put('TourExhibits', ...['en', 'en', 'de'].map((language, exhibitsId) => ({ toursId: 1, exhibitsId, language })))
+  await put(
+    'TourExhibits',
+    ...['en', 'en', 'de'].map((language, exhibitsId) => ({ toursId: 1, exhibitsId, language })),
+  )
   tab = new ToursListViewState()
   await tab.initState()
 }

@@ -44,7 +44,7 @@ const SuggestedTours = observer(({ tours, onOpen }: { tours: readonly ListedTour
   }
   return (
     <BottomSheet label={S.suggestedTours} isBlue>
-<Title>{S.suggestedTours}</Title>
+      <Title>{S.suggestedTours}</Title>
       <Box component="ul" sx={{ m: 0, p: 0, pb: 1, listStyle: 'none' }}>
         {tours.map(listed => (
           <li key={listed.tour.id}>

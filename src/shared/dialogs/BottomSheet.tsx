@@ -49,7 +49,11 @@ export const BottomSheet = observer(({ label, isBlue, children }: BottomSheetPro
             overflow: 'hidden',
             borderRadius: '30px 30px 0 0',
             touchAction: 'none',
-            ...(isBlue && { bgcolor: 'primary.main', backgroundImage: 'none', color: 'primary.contrastText' }),
+            ...(isBlue && {
+              bgcolor: 'primary.main',
+              backgroundImage: 'none',
+              color: 'primary.contrastText',
+            }),
           }}
         >
           <ButtonBase aria-label={S.close} onClick={close} sx={{ height: 44, flexShrink: 0 }}>
