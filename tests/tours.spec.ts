@@ -52,7 +52,7 @@ test('a visitor searches the tours, hears about one, keeps it, shares it and rep
   await answer(page, 'Share')
   await expect
     .poll(() => page.evaluate(() => phone.asked.shares.join()))
-    .toMatch(/!\n\nMuseum of the Sea Roads\nTour name: The museum in one hour\n [^<]{100}\.\.\.$/)
+    .toMatch(/!\n\nMuseum of the Sea Roads\nTour name: The museum in one hour\n Twelve stops.*to catch\.$/)
   await press(page, 'More')
   await answer(page, 'Report')
   await page.getByRole('checkbox').first().check()
@@ -179,7 +179,7 @@ test('a private account reads its tours without hearts, suggestions, rating or m
 }) => {
   const tour = 'From thread to cloth'
   await beginSignedIn(page, 'member')
-  await press(page, 'Loom House')
+  await press(page, 'Ariadne’s Loom')
   await showTours(page)
   await expect(card(page, tour)).toBeVisible()
   await expect(button(page.getByRole('main'), /Favourite|Suggested/)).toHaveCount(0)

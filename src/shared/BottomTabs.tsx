@@ -25,6 +25,8 @@ export function BottomTabs({ tabs, selected, onChange }: BottomTabsProps) {
         pb: 'env(safe-area-inset-bottom)',
         bgcolor: 'primary.main',
         '& .MuiBottomNavigationAction-root': {
+          // A long title gets more room than a short one.
+          flex: '1 1 auto',
           minWidth: 0,
           minHeight: 56,
           px: 0.5,
