@@ -29,7 +29,7 @@ export function enter() {
       await setImmediate()
       return new Response(null, { status: 404 })
     }
-    return new Response(pathname.includes('/checkDates/') ? reply : '[]')
+    return new Response(pathname.includes('/checkDates/') ? inPieces(reply) : '[]')
   }
 
   return ratio(15, async () => {
@@ -43,6 +43,19 @@ export function enter() {
     const time = await timeOf(() => enterMuseum(host, record))
     if ((await db.isSyncedMuseum('7', 'en', '2')) === '') throw new Error('The museum did not open')
     return { time, bare: await timeOfInserts() }
+  })
+}
+
+/** The body as a connection hands it over. Given the bytes themselves, a `Response` would first copy them. */
+function inPieces(bytes: Uint8Array) {
+  const pieceLength = 65_536
+  return new ReadableStream({
+    start(stream) {
+      for (let place = 0; place < bytes.length; place += pieceLength) {
+        stream.enqueue(bytes.subarray(place, place + pieceLength))
+      }
+      stream.close()
+    },
   })
 }
 

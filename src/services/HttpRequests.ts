@@ -6,6 +6,7 @@ import { realText } from '../models/realText'
 import { inBackground, reportFailure } from '../platform/reportFailure'
 import { type LoginReply, openSession, session } from '../storage/session'
 import { isObject, type RequestOptions, request, segments } from '../transfer/request'
+import type { ServerReply } from '../transfer/ServerReply'
 import { fetchMuseumPhotos, fetchPhotosOfCatalogue } from './content/museumPhotos'
 
 /** A reply's content, or a word such as "error" that says why there is none. */
@@ -19,7 +20,7 @@ async function answer<Answer>(
   operation: string,
   path: string,
   options: RequestOptions,
-  read: (reply: Response) => Promise<Answer>,
+  read: (reply: ServerReply) => Promise<Answer>,
 ): Promise<Answer | 'error'> {
   try {
     return await read(await request(path, options))
@@ -29,15 +30,15 @@ async function answer<Answer>(
   }
 }
 
-async function objectOf(reply: Response): Promise<Reply<JsonObject>> {
+async function objectOf(reply: ServerReply): Promise<Reply<JsonObject>> {
   if (!reply.ok) return 'error'
-  const content: unknown = await reply.json()
+  const content = await reply.json()
   return isObject(content) ? content : 'error'
 }
 
-const statusOf = async ({ ok }: Response): Promise<Reply<'ok'>> => (ok ? 'ok' : 'error')
+const statusOf = async ({ ok }: ServerReply): Promise<Reply<'ok'>> => (ok ? 'ok' : 'error')
 
-async function anyJson(reply: Response): Promise<unknown> {
+async function anyJson(reply: ServerReply): Promise<unknown> {
   return reply.ok ? reply.json() : 'error'
 }
 
@@ -45,7 +46,7 @@ async function anyJson(reply: Response): Promise<unknown> {
 function refreshTable(table: CatalogueTable, path: string, options: RequestOptions = {}) {
   return answer(`Refreshing ${table}`, path, options, async reply => {
     if (!reply.ok) return 'error'
-    const items: unknown = await reply.json()
+    const items = await reply.json()
     if (!Array.isArray(items) || !items.every(isObject)) return 'error'
     await SQLiteProvider.db.replaceCatalogue(table, items)
     if (table === 'Museumphotos' || table === 'PrivateMuseumphotos') {
@@ -149,7 +150,7 @@ export const HttpRequests = {
   register(name: string, email: string, password: string): Promise<Reply<unknown, 'emailExists'>> {
     const form = { name, email, password, mobileAccess: 'Public', valid: 'no', platform: 'mobile' }
     return answer('The registration', Constants.createAccount, { method: 'POST', form }, async reply => {
-      const content: unknown = await reply.json()
+      const content = await reply.json()
       if (reply.ok) return content
       const [error] = isObject(content) && Array.isArray(content.errors) ? content.errors : []
       return isObject(error) && error.message === 'email_UNIQUE must be unique' ? 'emailExists' : 'error'
@@ -175,7 +176,7 @@ export const HttpRequests = {
       if (reply.ok) return 'ok'
       if (reply.status < 400 || reply.status > 499) return 'error'
       // A parser's error quotes the reply, which may quote the passwords: it must not reach the console.
-      const content: unknown = await reply.json().catch(() => null)
+      const content = await reply.json().catch(() => null)
       return isObject(content) && String(content.success) === 'false' ? 'wrongPassword' : 'error'
     })
   },

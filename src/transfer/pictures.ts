@@ -55,9 +55,8 @@ export async function pictureUrl(name: string | null, size: PictureSize): Promis
 async function fetchPicture(address: string): Promise<string | null> {
   try {
     if (!(await isOnline())) return null
-    const reply = await request(address, { withToken: true })
-    if (!reply.ok) return null
-    const bytes = new Uint8Array(await reply.arrayBuffer())
+    const { ok, bytes } = await request(address, { withToken: true })
+    if (!ok) return null
     return (await platform.pictures.decodes(bytes)) ? URL.createObjectURL(new Blob([bytes])) : null
   } catch {
     return null

@@ -1,6 +1,7 @@
 import { Constants } from '../constants'
 import { platform } from '../platform/platform'
 import { session } from '../storage/session'
+import { ServerReply } from './ServerReply'
 import { watchSilence } from './silence'
 
 export interface RequestOptions {
@@ -24,9 +25,29 @@ const wholeReplyMs = 60_000
  * One request to the content server, by an address of `Constants`. Answers once the whole reply is there. Rejects when
  * the connection breaks or the server falls silent, but never while the reply is still arriving.
  */
-export async function request(address: string, options: RequestOptions = {}): Promise<Response> {
-  const { status, headers, bytes } = await receive(address, options)
-  return new Response(bytes.length > 0 ? bytes : null, { status, headers })
+export function request(address: string, options: RequestOptions = {}): Promise<ServerReply> {
+  const { method = 'GET', form, onProgress } = options
+  const limitMs = platform.http.repliesArriveWhole ? wholeReplyMs : silenceMs
+  return untilSilent(limitMs, options.signal, async (signal, noteArrival) => {
+    const response = await fetch(urlOf(address), {
+      method,
+      headers: headersOf(options),
+      body: form && new URLSearchParams(form),
+      signal,
+    })
+    noteArrival()
+    const expected = lengthOf(response.headers) || Number.POSITIVE_INFINITY
+    const pieces: Uint8Array[] = []
+    let length = 0
+    const reader = response.body?.getReader()
+    for (let piece = await reader?.read(); piece && !piece.done; piece = await reader?.read()) {
+      noteArrival()
+      pieces.push(piece.value)
+      length += piece.value.length
+      if (response.ok) onProgress?.(Math.min(1, length / expected))
+    }
+    return new ServerReply(response, pieces)
+  })
 }
 
 /** Like `request`, but writes the body of a successful reply to a file. Answers the status. */
@@ -51,36 +72,11 @@ export async function requestToFile(
       }),
     )
   }
-  const { status, ok, headers, bytes } = await receive(address, options)
+  const { status, ok, headers, bytes } = await request(address, options)
   if (!ok) return status
   if (bytes.length < lengthOf(headers)) throw new Error('The reply was cut off')
   await files.write(path, bytes)
   return status
-}
-
-function receive(address: string, options: RequestOptions) {
-  const { method = 'GET', form, onProgress } = options
-  const limitMs = platform.http.repliesArriveWhole ? wholeReplyMs : silenceMs
-  return untilSilent(limitMs, options.signal, async (signal, noteArrival) => {
-    const { status, ok, headers, body } = await fetch(urlOf(address), {
-      method,
-      headers: headersOf(options),
-      body: form && new URLSearchParams(form),
-      signal,
-    })
-    noteArrival()
-    const expected = lengthOf(headers) || Number.POSITIVE_INFINITY
-    const pieces: Uint8Array[] = []
-    let length = 0
-    const reader = body?.getReader()
-    for (let piece = await reader?.read(); piece && !piece.done; piece = await reader?.read()) {
-      noteArrival()
-      pieces.push(piece.value)
-      length += piece.value.length
-      if (ok) onProgress?.(Math.min(1, length / expected))
-    }
-    return { status, ok, headers, bytes: joined(pieces, length) }
-  })
 }
 
 /** Runs a transfer, and rejects as soon as it is cancelled or nothing of it has arrived for `limitMs`. */
@@ -113,16 +109,6 @@ const headersOf = ({ withToken }: RequestOptions): Record<string, string> =>
   withToken && session.token !== null ? { 'x-access-token': session.token } : {}
 
 const lengthOf = (headers: Headers) => Number(headers.get('content-length'))
-
-function joined(pieces: readonly Uint8Array[], length: number) {
-  const bytes = new Uint8Array(length)
-  let place = 0
-  for (const piece of pieces) {
-    bytes.set(piece, place)
-    place += piece.length
-  }
-  return bytes
-}
 
 /** Values that become segments of an address. Colons, which a path may hold, stay: the server's moments have them. */
 export const segments = (...values: readonly (string | number | null)[]) =>

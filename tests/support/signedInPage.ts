@@ -4,7 +4,7 @@ import { configure } from 'mobx'
 import { openPickers } from '../../src/config'
 import { startPlatform } from '../../src/platform/start'
 import { options } from '../../src/storage/options'
-import { openSession } from '../../src/storage/session'
+import { type LoginReply, openSession } from '../../src/storage/session'
 import { loadStoredValues } from '../../src/storage/storedValues'
 import { request } from '../../src/transfer/request'
 
@@ -16,6 +16,6 @@ configure({ enforceActions: 'never' })
 await startPlatform()
 await Promise.all([openPickers(), loadStoredValues()])
 const reply = await request('user/login', { method: 'POST', form: { email: username, password } })
-await openSession(username, await reply.json())
+await openSession(username, (await reply.json()) as LoginReply)
 await options.set({ isFirstRun: false, hasAskedForLocation: true, ageCategory, ageCategoryName })
 location.replace('/')

@@ -9,7 +9,7 @@ export async function getBeacons(museum: string | null): Promise<StoredBeaconCla
   try {
     const reply = await request(`${Constants.getAllBeacons}/${segments(museum)}`, { withToken: true })
     if (!reply.ok) return 'error'
-    const beacons: JsonObject[] = await reply.json()
+    const beacons = (await reply.json()) as JsonObject[]
     return StoredBeaconClass.createBeacons(beacons.filter(checkValidPosition).filter(hasUuid).map(inCapitals))
   } catch (failure) {
     reportFailure("Fetching the museum's beacons", failure)
