@@ -16,6 +16,7 @@ test('a page that fails to open says so and can be left, though it had refused t
   await page.evaluate(() => parts.openFailingPage())
   await expect(heading(page, 'went wrong')).toBeVisible()
   await expect(heading(page, 'Half a page')).toBeHidden()
+  expect(await page.getByText('went wrong').count()).toBe(1)
   await press(page, 'Back')
   await expect(heading(page, 'Home')).toBeVisible()
 })

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { createContext, type FC, type ReactNode, useContext, useEffect, useState } from 'react'
+import { inBackground } from '../platform/reportFailure'
 import { tryOrTell } from '../services/tryOrTell'
 import { type Entry, refuseBack } from './stack'
 
@@ -40,7 +41,7 @@ export function screen<State extends object, Props extends object = object>(
 
     useEffect(() => {
       const life: ScreenState = state
-      void tryOrTell(`Opening ${StateClass.name}`, async () => {
+      const open = async () => {
         try {
           await life.initState?.()
         } catch (failure) {
@@ -48,9 +49,13 @@ export function screen<State extends object, Props extends object = object>(
           setFailed(true)
           throw failure
         }
-      })
+      }
+      const what = `Opening ${StateClass.name}`
+      // The failed page tells the visitor itself; a dialog or a part of a page needs the toast.
+      if (failedPage) inBackground(what, open())
+      else void tryOrTell(what, open)
       return () => life.dispose?.()
-    }, [state, entry])
+    }, [state, entry, failedPage])
 
     // Drawn in any case, since `draw` may call hooks.
     const drawn = draw({ state, props, entry })

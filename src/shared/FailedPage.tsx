@@ -15,9 +15,11 @@ export const FailedPage = observer(() => (
     sx={{ height: 1, display: 'grid', placeContent: 'center', justifyItems: 'center', gap: 3, p: 3 }}
   >
     <SmsFailed color="secondary" sx={{ fontSize: 100 }} />
-    <Typography component="h1" sx={{ fontSize: textSize(20), textAlign: 'center' }}>
-      {S.oupsSomethingWentWrong}
-    </Typography>
+    <div role="alert">
+      <Typography component="h1" sx={{ fontSize: textSize(20), textAlign: 'center' }}>
+        {S.oupsSomethingWentWrong}
+      </Typography>
+    </div>
     <Button onClick={() => stack.back()}>{label('back')}</Button>
   </Box>
 ))
