@@ -1,6 +1,6 @@
 import type { JsonObject } from '../models/readings'
 import type { SqlStatement } from '../platform/platform'
-import { reportFailure } from '../platform/reportFailure'
+import { takeEachStep } from '../platform/reportFailure'
 import { deleteMediaFiles } from '../transfer/deleteMediaFiles'
 import { query, write } from './database'
 import { type ChooseTable, privateTable, publicTable } from './schema/Table'
@@ -82,7 +82,6 @@ export async function deletePrivateFiles(name: TableName, nextRows: readonly Jso
     sql`SELECT path FROM ${table} ${{ sql: otherPaths.join(' ') }}
       EXCEPT SELECT value FROM json_each(${nextPaths})`,
   )
-  for (const { path } of rows) {
-    await deleteMediaFiles(path).catch(failure => reportFailure('Deleting a private file', failure))
-  }
+  const deletions = rows.map(row => () => deleteMediaFiles(row.path))
+  await takeEachStep('Deleting a private file', deletions)
 }

@@ -5,8 +5,8 @@ import { observer } from 'mobx-react-lite'
 import { S } from '../../localization/S'
 import type { JsonObject } from '../../models/readings'
 import { type Entry, stack } from '../../navigation/stack'
-import { reportFailure } from '../../platform/reportFailure'
 import { ToastMsg } from '../../services/ToastMsg'
+import { tryOrTell } from '../../services/tryOrTell'
 import { session } from '../../storage/session'
 import { isOnline } from '../../transfer/isOnline'
 import { request, segments } from '../../transfer/request'
@@ -49,8 +49,12 @@ class OwnRating {
  * open, or has turned out not to be; it only opens while the page that asks for it is in front.
  */
 export async function showRatingDialog(page: Entry, item: RatedItem) {
-  const previous = await readPreviousRating(item)
-  if (previous === 'error' || stack.top !== page) return
+  const previous = await tryOrTell(
+    'Reading an earlier rating',
+    () => readPreviousRating(item),
+    () => S.internetRequired,
+  )
+  if (previous === undefined || stack.top !== page) return
   const own = new OwnRating(previous)
   void ask({
     title: () => <Title {...item} />,
@@ -87,20 +91,13 @@ const Title = observer(({ title, name, rating, countOfRatings }: RatedItem) => {
 })
 
 /** 0 when the visitor has given none, or when the server doesn't tell: the stars are dark then. */
-async function readPreviousRating({ ratings, id }: RatedItem): Promise<number | 'error'> {
-  try {
-    if (await isOnline()) {
-      const path = `${ratings}/getRatingOfUser/${segments(session.userId, id)}`
-      const reply = await request(path, { withToken: true })
-      if (reply.ok) return ratingOf(await reply.json())
-      ToastMsg.show(S.oupsSomethingWentWrong)
-      return 0
-    }
-  } catch (failure) {
-    reportFailure('Reading an earlier rating', failure)
-  }
-  ToastMsg.show(S.internetRequired)
-  return 'error'
+async function readPreviousRating({ ratings, id }: RatedItem): Promise<number> {
+  if (!(await isOnline())) throw new Error('There is no connection')
+  const path = `${ratings}/getRatingOfUser/${segments(session.userId, id)}`
+  const reply = await request(path, { withToken: true })
+  if (reply.ok) return ratingOf(await reply.json())
+  ToastMsg.show(S.oupsSomethingWentWrong)
+  return 0
 }
 
 /** For a museum the server answers a list with at most one rating, for a tour the rating alone. */
