@@ -91,9 +91,9 @@ export async function openSession(username: string, reply: LoginReply) {
 
 /**
  * Whether an account for private use was the last to sign in. It stays so after the logout, so that the next start
- * removes what that account has left.
+ * removes what that account has left. For who is signed in now, see `session.isPublic`.
  */
-export const mayHavePrivateContent = () => PrivatePublicPicker.currentAccess === 'Private'
+export const wasLastLoginPrivate = () => PrivatePublicPicker.currentAccess === 'Private'
 
 /** Ends the session at once: everything goes but the device's options. The token leaves the device first. */
 export async function deleteAllFromStorage() {

@@ -1,9 +1,8 @@
-import { PrivatePublicPicker } from '../../config'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import type { JsonObject } from '../../models/readings'
 import { platform } from '../../platform/platform'
 import { inBackground, reportFailure } from '../../platform/reportFailure'
-import { brokerAccount } from '../../storage/session'
+import { brokerAccount, wasLastLoginPrivate } from '../../storage/session'
 import { KeptConnection } from './KeptConnection'
 import { offlineTwin, type VisitMessage } from './messages'
 import { storeSuggestions } from './storeSuggestions'
@@ -12,8 +11,8 @@ import { storeSuggestions } from './storeSuggestions'
 const passive = { passive: true, durable: false, autoDelete: false, exclusive: false }
 const jsonProperties = { contentType: 'application/json', contentEncoding: 'UTF-8' }
 
-/** The location service learns nothing of a visit in private access. */
-const isPublic = () => PrivatePublicPicker.currentAccess === 'Public'
+/** The location service learns nothing of a visit in private access, not even from an event after the logout. */
+const isPublic = () => !wasLastLoginPrivate()
 
 /**
  * The link to the location service's broker: a publisher for the events of a visit, and a consumer for the

@@ -4,7 +4,7 @@ import { deleteAllCityTourData } from '../../services/content/deleteCityTourData
 import { deletePrivateContent } from '../../services/content/deletePrivateContent'
 import { options } from '../../storage/options'
 import { clearSelection } from '../../storage/selection'
-import { mayHavePrivateContent } from '../../storage/session'
+import { wasLastLoginPrivate } from '../../storage/session'
 import { visitState } from '../../storage/visitState'
 
 /**
@@ -26,7 +26,7 @@ export async function cleanUp() {
 /** City tours first: those of an account for private use are private content too. */
 async function deleteContent() {
   await deleteCityTours().catch(failure => reportFailure('Looking for city tours', failure))
-  if (mayHavePrivateContent()) await deletePrivateContent()
+  if (wasLastLoginPrivate()) await deletePrivateContent()
 }
 
 async function deleteCityTours() {
