@@ -36,6 +36,8 @@ export const TitleBar = ({ title, icon, subtitle, start = <BackButton />, end, c
           display: 'flex',
           alignItems: 'center',
           gap: '10px',
+          // On a narrow phone the icon gives way, or large text would be cut in the middle of a word.
+          '@media (max-width: 359px)': { '& > svg': { display: 'none' } },
           color: icon ? 'secondary.main' : undefined,
           ...(subtitle ? { pt: 1 } : { py: 0.5, justifyContent: 'center', textAlign: 'center' }),
         }}
