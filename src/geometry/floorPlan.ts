@@ -1,5 +1,6 @@
 import type { RotatedImages } from '../models/RotatedImages'
 import { calculateBearing } from './distance'
+import { placeOf } from './placeOf'
 import type { Place } from './position'
 
 /** Where the corners of a floor plan's picture lie on the ground. */
@@ -15,21 +16,12 @@ export interface ExhibitPosition extends Place {
   readonly floor: number | null
 }
 
-/** Records keep their numbers as texts. Unlike `Number`, this takes no blank text for 0. */
-const readNumber = (text: string | null) => (text?.trim() ? Number(text) : Number.NaN)
-
-/** The place that two texts of a record name; null when one of them is no number. */
-export function readPlace(latitude: string | null, longitude: string | null): Place | null {
-  const place = { latitude: readNumber(latitude), longitude: readNumber(longitude) }
-  return Number.isFinite(place.latitude) && Number.isFinite(place.longitude) ? place : null
-}
-
 /** Null for a plan that nothing can be projected onto: a corner is unreadable, or two of them coincide. */
 export function cornersOf(plan: RotatedImages): Corners | null {
-  const topRight = readPlace(plan.TRlat, plan.TRlon)
-  const topLeft = readPlace(plan.TLlat, plan.TLlon)
-  const bottomLeft = readPlace(plan.BLlat, plan.BLlon)
-  const bottomRight = readPlace(plan.BRlat, plan.BRlon)
+  const topRight = placeOf({ latitude: plan.TRlat, longitude: plan.TRlon })
+  const topLeft = placeOf({ latitude: plan.TLlat, longitude: plan.TLlon })
+  const bottomLeft = placeOf({ latitude: plan.BLlat, longitude: plan.BLlon })
+  const bottomRight = placeOf({ latitude: plan.BRlat, longitude: plan.BRlon })
   if (!topRight || !topLeft || !bottomLeft || !bottomRight) return null
   const ring = [topRight, topLeft, bottomLeft, bottomRight]
   const distinct = new Set(ring.map(({ latitude, longitude }) => `${latitude} ${longitude}`))
@@ -56,7 +48,11 @@ export function chooseAppropriateMap(
 ): RotatedImages | null {
   const holdsIt = (plan: RotatedImages) => {
     const corners = cornersOf(plan)
-    return readNumber(plan.floor) === position.floor && corners !== null && isLatLngInZone(corners, position)
+    return (
+      Number.parseFloat(plan.floor) === position.floor &&
+      corners !== null &&
+      isLatLngInZone(corners, position)
+    )
   }
   return plans.find(holdsIt) ?? null
 }

@@ -102,6 +102,14 @@ const table = {
     'Visita il museo',
     'Посетить музей',
   ],
+  openExhibit: [
+    'Άνοιγμα εκθέματος',
+    'Open the exhibit',
+    'Exponat öffnen',
+    'Ouvrir l’objet exposé',
+    'Apri l’opera',
+    'Открыть экспонат',
+  ],
   help: ['Βοήθεια', 'Help', 'Hilfe', 'Aide', 'Aiuto', 'Помощь'],
   /** Also a visible text. Only browsers need it, so it is not in the message tables. */
   otherTab: [

@@ -20,6 +20,9 @@ export interface PlanImage {
   height: number
 }
 
+/** What the visitor calls a floor plan. */
+export const planName = ({ plan }: PlanImage) => plan.description ?? plan.name ?? ''
+
 /** After this time the visitor is told that the floor plan is not available. Its download goes on. */
 const patienceMs = 10_000
 

@@ -8,18 +8,19 @@ import { useSlidingPanel } from './useSlidingPanel'
 
 interface SideDrawerProps {
   label: string
+  edge?: 'left' | 'right'
   children: (close: () => void) => ReactNode
 }
 
 /** A panel at the side, as a dialog of the stack: back, a tap beside it and a swipe to the edge close it. */
-export function SideDrawer({ label, children }: SideDrawerProps) {
-  const { isOpen, close, onExited, swipe } = useSlidingPanel('left')
+export function SideDrawer({ label, edge = 'left', children }: SideDrawerProps) {
+  const { isOpen, close, onExited, swipe } = useSlidingPanel(edge)
   return (
-    <>
+    <Box sx={{ position: 'absolute', inset: 0, overflow: 'clip' }}>
       <Fade in={isOpen} appear>
         <Box onClick={close} sx={{ position: 'absolute', inset: 0, bgcolor: 'rgba(0, 0, 0, 0.54)' }} />
       </Fade>
-      <Slide in={isOpen} appear direction="right" onExited={onExited}>
+      <Slide in={isOpen} appear direction={edge === 'left' ? 'right' : 'left'} onExited={onExited}>
         <Paper
           role="dialog"
           aria-modal
@@ -29,7 +30,8 @@ export function SideDrawer({ label, children }: SideDrawerProps) {
           {...swipe}
           sx={{
             position: 'absolute',
-            inset: '0 auto 0 0',
+            insetBlock: 0,
+            [edge]: 0,
             width: 'min(320px, 100% - 56px)',
             overflowY: 'auto',
             bgcolor: 'background.default',
@@ -43,6 +45,6 @@ export function SideDrawer({ label, children }: SideDrawerProps) {
           {children(close)}
         </Paper>
       </Slide>
-    </>
+    </Box>
   )
 }

@@ -17,6 +17,8 @@ export interface MapPin {
   isPulsing?: boolean
 }
 
+export const numberedName = ({ number, name }: MapPin) => (number ? `${number}. ${name}` : name)
+
 const PinButton = styled(MarkerButton)(({ theme }) => ({
   // The icon's tip, which is 2 of its 24 units above its lower edge, marks the place.
   translate: '-50% -92%',
@@ -48,7 +50,7 @@ export function PinMarker({ pin, onTap }: { pin: MapPin; onTap: () => void }) {
   const { name, number, showsName, isPulsing } = pin
   const caption = showsName ? name : number
   return (
-    <PinButton type="button" aria-label={number ? `${number}. ${name}` : name} onClick={onTap}>
+    <PinButton type="button" aria-label={numberedName(pin)} onClick={onTap}>
       {isPulsing && <Ripple diameter={80} />}
       <PlaceIcon />
       {caption && (

@@ -1,0 +1,37 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { PlanFocus } from './PlanFocus'
+
+beforeEach(() => void vi.useFakeTimers())
+afterEach(() => void vi.useRealTimers())
+
+test.each([
+  ['never', 0],
+  ['once', 1],
+  ['following', 2],
+] as const)(
+  'centring %s: after the opening and a gesture, the plan has moved %i times',
+  (centring, times) => {
+    const centre = vi.fn()
+    const focus = new PlanFocus(centring, centre)
+    for (const _ of ['opening', 'gesture']) {
+      focus.request()
+      vi.advanceTimersByTime(10_000)
+    }
+    expect(centre).toHaveBeenCalledTimes(times)
+  },
+)
+
+test('the plan comes back one second after the last gesture, and not under a finger', () => {
+  const centre = vi.fn()
+  const focus = new PlanFocus('following', centre)
+  focus.request()
+  focus.cancel()
+  vi.advanceTimersByTime(5000)
+  for (const _ of ['first gesture', 'second gesture']) {
+    focus.request()
+    vi.advanceTimersByTime(999)
+  }
+  expect(centre).not.toHaveBeenCalled()
+  vi.advanceTimersByTime(1)
+  expect(centre).toHaveBeenCalledOnce()
+})

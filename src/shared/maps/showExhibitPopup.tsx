@@ -1,0 +1,72 @@
+import Button from '@mui/material/Button'
+import Paper from '@mui/material/Paper'
+import Stack from '@mui/material/Stack'
+import { label } from '../../localization/label'
+import { S } from '../../localization/S'
+import { screen } from '../../navigation/screen'
+import { stack } from '../../navigation/stack'
+import { BottomSheet } from '../dialogs/BottomSheet'
+import { ExhibitMarks } from '../exhibits/ExhibitMarks'
+import { ExhibitIcon } from '../icons'
+import { type ExhibitPopupProps, ExhibitPopupState } from './ExhibitPopupState'
+import type { MapExhibit } from './MapExhibit'
+import { MapExhibitRow } from './MapExhibitRow'
+import { MapPopup } from './MapPopup'
+import { numberedName } from './PinMarker'
+
+const ExhibitPopup = screen(ExhibitPopupState, ({ state: { room, museumId }, props }) => {
+  const { exhibit, shows, onOpen, onVisitMuseum } = props
+  return (
+    <MapPopup
+      title={numberedName(exhibit)}
+      titleEnd={
+        onOpen && (
+          <Button
+            color="secondary"
+            aria-label={label('openExhibit')}
+            onClick={() => onOpen(exhibit)}
+            sx={{ minWidth: 44, height: 44, p: 0 }}
+          >
+            <ExhibitIcon />
+          </Button>
+        )
+      }
+      place={shows === 'address' ? exhibit.place : undefined}
+      room={room}
+      onVisitMuseum={museumId ? () => onVisitMuseum(museumId) : undefined}
+      photo={exhibit.photo}
+    />
+  )
+})
+
+interface OverlapListProps {
+  exhibits: readonly MapExhibit[]
+  onOpen: (exhibit: MapExhibit) => void
+}
+
+const OverlapList = screen<ExhibitMarks, OverlapListProps>(ExhibitMarks, ({ state: marks, props }) => (
+  <BottomSheet label={S.exhibits}>
+    <Stack spacing={1} sx={{ p: 1.5 }}>
+      {props.exhibits.map(exhibit => (
+        <Paper key={exhibit.id} elevation={2} sx={{ borderRadius: 2 }}>
+          <MapExhibitRow exhibit={exhibit} marks={marks} onOpen={() => props.onOpen(exhibit)} />
+        </Paper>
+      ))}
+    </Stack>
+  </BottomSheet>
+))
+
+/**
+ * Opens the sheet of a tapped exhibit marker. Where markers of a floor plan overlap, and exhibits can be opened, it
+ * lists them all instead. The sheet stays open under an exhibit's page.
+ */
+export function showExhibitPopup(props: ExhibitPopupProps, overlapping: readonly MapExhibit[] = []) {
+  const { onOpen } = props
+  return stack.pushDialog(
+    onOpen && overlapping.length > 1 ? (
+      <OverlapList exhibits={overlapping} onOpen={onOpen} />
+    ) : (
+      <ExhibitPopup {...props} />
+    ),
+  )
+}
