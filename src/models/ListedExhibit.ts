@@ -11,4 +11,6 @@ export class ListedExhibit extends record({
   latitude: realTextForm,
   longitude: realTextForm,
   floorId: integer,
+  /** The id of its floor plan, or "external" outdoors. */
+  map: text,
 }) {}

@@ -65,6 +65,11 @@ export class Stack {
     return this.entries.at(-1)
   }
 
+  /** The page that the visitor sees, behind any dialogs. */
+  get topPage(): Entry | undefined {
+    return this.entries.findLast(entry => entry.kind === 'page')
+  }
+
   push<Result = unknown>(page: ReactNode): Entry<Result> {
     return this.add<Result>(page, 'page')
   }

@@ -2,6 +2,8 @@ import type { TourDescription } from '../models/TourDescription'
 import { page } from '../navigation/page'
 import type { MuseumLoaderProps } from './entrance/MuseumLoaderState'
 import type { ExhibitShowProps } from './exhibit/ExhibitShowState'
+import type { ExhibitsWithUserPos } from './exhibit_maps/ExhibitShowOnMapState'
+import type { MultipleExhibitsWithUserPos } from './exhibit_maps/MultipleExhibitShowOnMapState'
 import type { ExhibitShowImage, PhotosOfExhibit } from './photos/viewedPhotos'
 
 /**
@@ -43,6 +45,14 @@ export const pages = {
 
   // exhibits
   '/exhibitShow': page<ExhibitShowProps>(async () => (await import('./exhibit/ExhibitShow')).ExhibitShow),
+
+  // maps of exhibits
+  '/showExhibitOnMap': page<ExhibitsWithUserPos>(
+    async () => (await import('./exhibit_maps/ExhibitShowOnMap')).ExhibitShowOnMap,
+  ),
+  '/showExhibitsOnMap': page<MultipleExhibitsWithUserPos>(
+    async () => (await import('./exhibit_maps/MultipleExhibitShowOnMap')).MultipleExhibitShowOnMap,
+  ),
 
   // photos
   '/showExhibitImage': page<PhotosOfExhibit>(

@@ -22,7 +22,7 @@ export function describedExhibits(table: ChooseTable, rest: SqlStatement): Promi
 export function listedExhibits(table: ChooseTable, rest: SqlStatement): Promise<ListedExhibit[]> {
   return queryRecords(
     ListedExhibit,
-    sql`SELECT d.exhibitId, d.name, e.accuracy, e.latitude, e.longitude, e.floorId,
+    sql`SELECT d.exhibitId, d.name, e.accuracy, e.latitude, e.longitude, e.floorId, e.map,
         (SELECT path FROM ${table('Ephotos')} WHERE exhibitId = e.id ORDER BY rowindex LIMIT 1) AS photo
       FROM ${table('EDescriptions')} AS d JOIN ${table('Exhibits')} AS e ON e.id = d.exhibitId ${rest}`,
   )

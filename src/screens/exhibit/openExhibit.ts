@@ -6,8 +6,6 @@ import { mainVariant } from './exhibitVariants'
 import { loadExhibit } from './loadExhibit'
 import { storeCurrentExhibit } from './storeCurrentExhibit'
 
-const topPage = () => stack.entries.findLast(entry => entry.kind === 'page')
-
 /**
  * Loads an exhibit and opens its page: the one at `index` of a list, through which previous and next then lead, or a
  * single one as `openExhibit([exhibit])`.
@@ -20,12 +18,12 @@ export async function openExhibit(
   exhibits: readonly { exhibitId: string }[],
   index = 0,
 ): Promise<Entry | undefined> {
-  const opener = topPage()
+  const opener = stack.topPage
   const variant = mainVariant
   const exhibit = await tryOrTell('Opening an exhibit', () =>
     loadExhibit(exhibits[index]!.exhibitId, variant),
   )
-  if (!exhibit || topPage() !== opener) return
+  if (!exhibit || stack.topPage !== opener) return
   storeCurrentExhibit(exhibit)
   const entry = stack.push(pages['/exhibitShow']({ exhibit, exhibits, index, variant }))
   void exhibitGate.closeWhile('page', entry.closed)

@@ -11,6 +11,7 @@ import { SlidableWidget } from '../../shared/lists/SlidableWidget'
 import { Picture } from '../../shared/media/Picture'
 import { textSize } from '../../shared/theme'
 import { session } from '../../storage/session'
+import { exhibitLocation } from '../exhibit_maps/exhibitLocation'
 import type { ExhibitListState } from './ExhibitListState'
 
 const photoSize = 88
@@ -69,7 +70,7 @@ interface ExhibitRowProps extends ExhibitRowOptions {
 const changeFavourite = ({ exhibitId }: ListedExhibit, isFavourite: boolean) =>
   setFavouriteExhibit(exhibitId, isFavourite)
 
-/** An exhibit in any list: its photo, name, distance and marks. It slides aside to be shared or reported. */
+/** An exhibit in any list: its photo, name, distance and marks. It slides aside to be shared, reported or shown on a map. */
 export const ExhibitRow = observer((props: ExhibitRowProps) => {
   const { list, exhibit, index, numbered, onFavourite = changeFavourite } = props
   const { exhibitId, photo } = exhibit
@@ -78,6 +79,7 @@ export const ExhibitRow = observer((props: ExhibitRowProps) => {
     <Card>
       <SlidableWidget
         onShare={() => void list.share(exhibit)}
+        onLocation={() => void exhibitLocation(exhibitId, { restartsPositioning: true })}
         onReport={() => showReportDialog({ kind: 'exhibit', id: exhibitId })}
       >
         <Tile>

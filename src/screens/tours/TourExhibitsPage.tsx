@@ -2,6 +2,7 @@ import ImportContacts from '@mui/icons-material/ImportContacts'
 import SmsFailed from '@mui/icons-material/SmsFailed'
 import Box from '@mui/material/Box'
 import { observer } from 'mobx-react-lite'
+import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { BottomTabs } from '../../shared/BottomTabs'
@@ -51,7 +52,14 @@ export const TourExhibitsPage = screen(TourExhibitsPageState, ({ state }) => (
 ))
 
 const ShownTab = observer(({ state }: { state: TourExhibitsPageState }) => {
-  if (state.selectedIndex === 1) return <SearchableExhibits list={state.exhibits} numbered />
+  if (state.selectedIndex === 1)
+    return (
+      <SearchableExhibits
+        list={state.exhibits}
+        readForMap={SQLiteProvider.db.getListOfTourExhibitsIds}
+        numbered
+      />
+    )
   if (state.hasFailed) return <EmptyList Icon={SmsFailed} text={S.oupsSomethingWentWrong} />
   return state.marks ? <AboutTour state={state} marks={state.marks} /> : <Waiting />
 })

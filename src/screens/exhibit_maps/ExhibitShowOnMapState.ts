@@ -1,0 +1,55 @@
+import { getUserPos, visitorPosition } from '../../indoor/positioning/visitorPosition'
+import type { Entry } from '../../navigation/stack'
+import type { PlanImage } from '../../services/content/floorPlans'
+import type { MapExhibit } from '../../shared/maps/MapExhibit'
+import type { Centring } from '../../shared/maps/PlanFocus'
+import { showExhibitPopup } from '../../shared/maps/showExhibitPopup'
+import { selection } from '../../storage/selection'
+import { showVisitMuseumDialog } from '../entrance/showVisitMuseumDialog'
+import { startView } from './startView'
+
+export interface ExhibitsWithUserPos {
+  exhibit: MapExhibit
+  floor: number | null
+  /** The floor plan that holds the exhibit. */
+  mapImage: PlanImage | null
+  /** The exhibit is one that the server has found for a code: its popup offers the museum that it belongs to. */
+  fromOnlinePage?: boolean
+  /** Whether the floor plan keeps coming back to the visitor. */
+  followUser?: boolean
+}
+
+/** The map of one exhibit. It shows where the visitor was when it opened. */
+export class ExhibitShowOnMapState {
+  readonly userPos = getUserPos()
+  /** The floor plan to show; null for the tile map. */
+  readonly plan: PlanImage | null
+  /** Where the visitor is drawn: only on the exhibit's floor, and on a floor plan only by beacons. */
+  readonly visitor
+  private readonly props: ExhibitsWithUserPos
+
+  constructor(_: Entry, props: ExhibitsWithUserPos) {
+    this.props = props
+    this.plan = this.userPos && visitorPosition.isInside ? props.mapImage : null
+    const position = this.plan ? visitorPosition.latestBeaconPosition : this.userPos
+    this.visitor = position?.floor === props.floor ? position : null
+  }
+
+  get start() {
+    return startView(this.props.exhibit.place, this.userPos, 17)
+  }
+
+  get centring(): Centring {
+    if (this.props.followUser) return 'following'
+    return this.props.fromOnlinePage ? 'once' : 'never'
+  }
+
+  showAlertDialog() {
+    showExhibitPopup({
+      exhibit: this.props.exhibit,
+      shows: !this.plan && this.visitor ? 'address' : 'room',
+      onVisitMuseum: museumId => void showVisitMuseumDialog({ museumId }),
+      otherMuseumId: this.props.fromOnlinePage ? selection.linkedMuseumId : null,
+    })
+  }
+}

@@ -1,0 +1,41 @@
+import Menu from '@mui/icons-material/Menu'
+import MoreVert from '@mui/icons-material/MoreVert'
+import IconButton from '@mui/material/IconButton'
+import { S } from '../../localization/S'
+import { screen } from '../../navigation/screen'
+import { planName } from '../../services/content/floorPlans'
+import { ExhibitsMap } from './ExhibitsMap'
+import { MapPage } from './MapPage'
+import { MultipleExhibitShowOnMapState } from './MultipleExhibitShowOnMapState'
+import { showFloorMenu } from './showFloorMenu'
+
+/** The exhibits of a museum or a tour on a map, with the menu of floors and the side list. */
+export const MultipleExhibitShowOnMap = screen(MultipleExhibitShowOnMapState, ({ state }) => (
+  <MapPage
+    title={state.currentLayout ? planName(state.currentLayout) : S.map}
+    end={
+      <>
+        {state.plans.length > 1 && (
+          <IconButton
+            color="inherit"
+            aria-label={S.floor}
+            aria-haspopup="dialog"
+            onClick={() => showFloorMenu(state)}
+          >
+            <MoreVert />
+          </IconButton>
+        )}
+        <IconButton
+          color="inherit"
+          aria-label={S.exhibits}
+          aria-haspopup="dialog"
+          onClick={() => state.showSideList()}
+        >
+          <Menu />
+        </IconButton>
+      </>
+    }
+  >
+    <ExhibitsMap state={state} />
+  </MapPage>
+))
