@@ -81,3 +81,21 @@ export const museumModel = {
   museumId: setting('QUENVALDE_MUSEUM_MODEL_ID', '54'),
   site: setting('QUENVALDE_MUSEUM_MODEL_SITE', 'https://models.example/museum'),
 }
+
+/** The site that shows 3D models of exhibits, and the paths of the models by their exhibits' ids. */
+const exhibitModels = {
+  site: setting('QUENVALDE_EXHIBIT_MODELS_SITE', 'https://models.example'),
+  paths: new Map([
+    ['70', '/1YikM'],
+    ['43', '/ovbad/shadeless'],
+    ['65', '/LBeur'],
+    ['74', '/Qs855'],
+    ['161', '/6U4NG'],
+  ]),
+}
+
+/** Null for an exhibit that has no 3D model. */
+export function exhibitModelLink(exhibitId: string): string | null {
+  const path = exhibitModels.paths.get(exhibitId)
+  return path ? exhibitModels.site + path : null
+}

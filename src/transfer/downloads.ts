@@ -44,6 +44,11 @@ class DownloadQueue {
     return outcome
   }
 
+  /** Ends with whether the download of this file brings it; with false at once when none is under way. */
+  async arrivalOf(name: string): Promise<boolean> {
+    return (await this.jobs.get(name)?.outcome) === 'saved'
+  }
+
   /** Ends the download of a file: none of it comes to the device after this. */
   async cancel(name: string) {
     const job = this.jobs.get(name)

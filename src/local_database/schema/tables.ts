@@ -141,7 +141,7 @@ export const tables = {
     record: ExhibitAudios,
     isOfOpenMuseum: true,
     media: { isTracked: true, isOnePerMuseum: true },
-    indexes: [['path']],
+    indexes: [['path'], ['exhibitDescriptionId']],
     columns: {
       id: key,
       name: text,
@@ -209,6 +209,7 @@ export const tables = {
     hasTwin: true,
     record: RoomExhibits,
     belongsToMuseum: { column: 'roomId', through: 'Rooms', key: 'id' },
+    indexes: [['exhibitId']],
     columns: {
       id: key,
       exhibitId: integer,
@@ -415,6 +416,7 @@ export const tables = {
     hasTwin: true,
     record: TourExhibits,
     belongsToMuseum: { column: 'toursId', through: 'TDescriptions', key: 'tourId' },
+    indexes: [['toursId', 'language', 'exhibitsId']],
     columns: {
       id: countedKey,
       toursId: integer,
@@ -443,6 +445,7 @@ export const tables = {
   EPCaptions: {
     hasTwin: true,
     record: EPCaptions,
+    indexes: [['exhibitPhotoId']],
     columns: {
       id: key,
       exhibitPhotoId: integer,

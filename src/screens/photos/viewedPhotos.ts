@@ -1,3 +1,5 @@
+import { captionOf } from '../../shared/texts/captionOf'
+
 /** What a page hands over with the photo that was tapped. */
 export interface ExhibitShowImage {
   /** File names, in the order in which the page shows them. */
@@ -28,7 +30,3 @@ export function viewedPhotos({
   const all = photos.map((name, position) => ({ name, caption: captionOf(captions[position]) }))
   return [...all.slice(index, index + 1), ...all.filter((_, position) => position !== index)]
 }
-
-/** The content has several ways of saying that there is none. */
-const captionOf = (caption: string | null | undefined) =>
-  caption && caption !== ' ' && caption !== 'null' ? caption : null

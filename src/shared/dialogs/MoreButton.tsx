@@ -1,7 +1,7 @@
 import MoreVert from '@mui/icons-material/MoreVert'
 import Report from '@mui/icons-material/Report'
 import Share from '@mui/icons-material/Share'
-import IconButton from '@mui/material/IconButton'
+import IconButton, { type IconButtonProps } from '@mui/material/IconButton'
 import { observer } from 'mobx-react-lite'
 import { label } from '../../localization/label'
 import type { ReportedItem } from '../../services/feedback'
@@ -13,14 +13,17 @@ interface MoreButtonProps {
   /** What the page shows. */
   item: ReportedItem
   isFavourite: boolean
-  onFavourite: () => void
+  /** Without it the menu has no heart. */
+  onFavourite?: () => void
   onShare: () => void
+  sx?: IconButtonProps['sx']
 }
 
-/** The title bar's button that opens the menu of a museum or a tour: favourite, share and report. */
+/** The title bar's button that opens the menu of a museum, a tour or an exhibit: favourite, share and report. */
 export const MoreButton = observer((props: MoreButtonProps) => (
   <IconButton
     color="inherit"
+    sx={props.sx}
     aria-label={label('more')}
     aria-haspopup="dialog"
     onClick={event => openMoreMenu(event.currentTarget, <Actions {...props} />)}
@@ -31,7 +34,7 @@ export const MoreButton = observer((props: MoreButtonProps) => (
 
 const Actions = observer(({ item, isFavourite, onFavourite, onShare }: MoreButtonProps) => (
   <>
-    <FavouriteHeart isFavourite={isFavourite} onChange={onFavourite} />
+    {onFavourite && <FavouriteHeart isFavourite={isFavourite} onChange={onFavourite} />}
     <IconButton color="secondary" aria-label={label('share')} onClick={onShare}>
       <Share sx={{ fontSize: 26 }} />
     </IconButton>

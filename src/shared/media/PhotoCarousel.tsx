@@ -1,7 +1,12 @@
 import Box from '@mui/material/Box'
 import ButtonBase from '@mui/material/ButtonBase'
 import { alpha } from '@mui/material/styles'
+import { useState } from 'react'
 import { screen } from '../../navigation/screen'
+import { MyTooltip } from '../MyTooltip'
+import { captionOf } from '../texts/captionOf'
+import { textSize } from '../theme'
+import { useSwipe } from '../useSwipe'
 import { type CarouselOptions, PhotoCarouselState } from './PhotoCarouselState'
 import { Picture } from './Picture'
 
@@ -11,19 +16,26 @@ const gap = 5
 interface PhotoCarouselProps extends CarouselOptions {
   /** What the photos show. */
   name: string
+  /** One for each photo. */
+  captions?: readonly (string | null)[]
+  /** A photo that isn't wider than it is high is fitted into its place; others fill theirs. */
+  showsUprightPhotosWhole?: boolean
   onTap: (index: number) => void
 }
 
 /** Photos to swipe through, as high as the box around them; the default picture where there are none. */
 export const PhotoCarousel = screen<PhotoCarouselState, PhotoCarouselProps>(
   PhotoCarouselState,
-  ({ state, props: { photos, name, onTap } }) => {
+  ({ state, props: { photos, name, captions, showsUprightPhotosWhole = false, onTap } }) => {
+    // Fingers scroll the photos; a mouse can't.
+    const swipe = useSwipe(to => state.turnBy(to === 'left' ? 1 : -1))
     if (photos.length === 0) return <Picture name={null} alt="" sx={{ width: 1, height: 1 }} />
     const isSingle = photos.length === 1
     return (
       <Box sx={{ position: 'relative', height: 1, overflow: 'hidden' }}>
         <Box
           ref={state.attach}
+          {...swipe}
           onScroll={() => state.onScroll()}
           onTouchStart={() => state.touch(true)}
           onTouchEnd={() => state.touch(false)}
@@ -40,20 +52,27 @@ export const PhotoCarousel = screen<PhotoCarouselState, PhotoCarouselProps>(
           }}
         >
           {photos.map((photo, index) => (
-            <ButtonBase
+            <Box
               // biome-ignore lint/suspicious/noArrayIndexKey: a photo can be in the list twice, and none ever moves
               key={index}
-              aria-label={isSingle ? name : `${name}, ${index + 1}/${photos.length}`}
-              onClick={() => onTap(index)}
               sx={{
+                position: 'relative',
                 // The neighbours look in at the sides.
                 flex: isSingle ? '0 0 100%' : '0 0 80%',
+                minWidth: 0,
                 px: `${gap / 2}px`,
                 scrollSnapAlign: 'center',
               }}
             >
-              <Picture name={photo} alt="" sx={{ width: 1, height: 1 }} />
-            </ButtonBase>
+              <ButtonBase
+                aria-label={isSingle ? name : `${name}, ${index + 1}/${photos.length}`}
+                onClick={() => onTap(index)}
+                sx={{ display: 'block', width: 1, height: 1 }}
+              >
+                <Photo name={photo} showsUprightWhole={showsUprightPhotosWhole} />
+              </ButtonBase>
+              <Caption text={captionOf(captions?.[index])} bottom={isSingle ? 12 : 38} />
+            </Box>
           ))}
         </Box>
         {!isSingle && <Dots count={photos.length} current={state.index} />}
@@ -61,6 +80,53 @@ export const PhotoCarousel = screen<PhotoCarouselState, PhotoCarouselProps>(
     )
   },
 )
+
+function Photo({ name, showsUprightWhole }: { name: string; showsUprightWhole: boolean }) {
+  const [isUpright, setUpright] = useState(false)
+  return (
+    <Picture
+      name={name}
+      alt=""
+      onLoad={({ currentTarget: image }) => setUpright(image.naturalHeight >= image.naturalWidth)}
+      sx={{ width: 1, height: 1, objectFit: showsUprightWhole && isUpright ? 'contain' : 'cover' }}
+    />
+  )
+}
+
+/** One line over the photo; a tap shows all of it. */
+const Caption = ({ text, bottom }: { text: string | null; bottom: number }) =>
+  text && (
+    <Box
+      sx={{
+        position: 'absolute',
+        bottom,
+        insetInline: 12,
+        display: 'flex',
+        justifyContent: 'center',
+        pointerEvents: 'none',
+        '& > *': { minWidth: 0, pointerEvents: 'auto' },
+      }}
+    >
+      <MyTooltip message={text}>
+        <Box
+          dir="auto"
+          sx={{
+            px: '10px',
+            py: '4px',
+            borderRadius: '5px',
+            bgcolor: theme => alpha(theme.palette.common.black, 0.6),
+            color: 'common.white',
+            fontSize: textSize(12),
+            overflow: 'hidden',
+            whiteSpace: 'nowrap',
+            textOverflow: 'ellipsis',
+          }}
+        >
+          {text}
+        </Box>
+      </MyTooltip>
+    </Box>
+  )
 
 const Dots = ({ count, current }: { count: number; current: number }) => (
   <Box

@@ -53,6 +53,10 @@ export class PhotoCarouselState {
     this.wait()
   }
 
+  turnBy(step: -1 | 1) {
+    this.turnTo(this.index + step)
+  }
+
   /** A photo stays for its whole time, counted from the last movement. */
   private wait() {
     clearTimeout(this.timer)
@@ -61,12 +65,14 @@ export class PhotoCarouselState {
   }
 
   private turn() {
-    const { pager } = this
-    if (pager && !this.isTouched && stack.top === this.entry) {
-      const next = (this.index + 1) % this.options.photos.length
-      pager.scrollTo({ left: next * pageWidth(pager) - neighbourWidth(pager) })
-    }
+    if (!this.isTouched && stack.top === this.entry)
+      this.turnTo((this.index + 1) % this.options.photos.length)
     this.wait()
+  }
+
+  private turnTo(index: number) {
+    const { pager } = this
+    pager?.scrollTo({ left: index * pageWidth(pager) - neighbourWidth(pager) })
   }
 }
 

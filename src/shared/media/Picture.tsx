@@ -1,5 +1,7 @@
 import Box, { type BoxProps } from '@mui/material/Box'
 import { useEffect, useState } from 'react'
+import { inBackground } from '../../platform/reportFailure'
+import { downloads } from '../../transfer/downloads'
 import { type PictureSize, pictureUrl } from '../../transfer/pictures'
 
 interface PictureProps extends Omit<BoxProps<'img'>, 'component' | 'src'> {
@@ -19,10 +21,14 @@ export function Picture({ name, size = 'normal', alt, sx, ...rest }: PictureProp
   useEffect(() => {
     let isShown = true
     setUrl(undefined)
-    void pictureUrl(name, size).then(
-      found => isShown && setUrl(found),
-      () => isShown && setUrl(null),
-    )
+    async function show() {
+      const found = await pictureUrl(name, size).catch(() => null)
+      if (!isShown) return
+      setUrl(found)
+      // A download that waits for a connection may still bring it.
+      if (!found && name && (await downloads.arrivalOf(name)) && isShown) await show()
+    }
+    inBackground('Showing a picture', show())
     return () => {
       isShown = false
     }
