@@ -8,7 +8,7 @@ import { ratio } from './ratio'
 const [harbourMuseum] = testContent.museums
 const [bell] = harbourMuseum.content!.exhibits
 
-/** A museum whose exhibits, "Painting 1" and so on, each have a place, a photo and a text of some length. */
+/** A museum whose exhibits, "Painting 1" and so on, each have a place, a room, a photo and a text of some length. */
 const museumWith = (count: number) => ({
   ...harbourMuseum,
   id: count,
@@ -17,7 +17,7 @@ const museumWith = (count: number) => ({
   photos: [],
   content: {
     floorPlans: [],
-    rooms: [],
+    rooms: [{ id: count, name: { en: 'Hall' } }],
     tours: [],
     beacons: [],
     exhibits: Array.from({ length: count }, (_, index) => ({
@@ -30,6 +30,7 @@ const museumWith = (count: number) => ({
       // Scattered, so that the order by distance is not the museum's.
       place: { latitude: 47.5 + ((index * 37) % count) / 1e6, longitude: 9.25 },
       floor: 0,
+      room: count,
       accuracy: 3,
       photos: [{ ...bell.photos[0], drawing: 'sea-roads' }],
     })),

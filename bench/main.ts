@@ -2,6 +2,7 @@ import { download } from './download'
 import { enter } from './enter'
 import { exhibits } from './exhibits'
 import { list } from './list'
+import { page } from './page'
 import type { Measure } from './ratio'
 import { sightings } from './sightings'
 import { start } from './start'
@@ -16,6 +17,7 @@ const benchmarks: Record<string, () => Promise<Measure>> = {
   exhibits,
   sightings,
   list,
+  page,
 }
 
 const chosen = process.argv.slice(2)

@@ -12,4 +12,5 @@ export async function put(table: string, ...rows: SqlRow[]) {
 }
 
 /** All rows of a table: whole, or the given columns. */
-export const rowsOf = (table: string, columns = '*') => query({ sql: `SELECT ${columns} FROM ${table}` })
+export const rowsOf = (table: string, columns = '*') =>
+  query({ sql: `SELECT ${columns} FROM ${table} ORDER BY rowid` })

@@ -25,6 +25,8 @@ interface Job {
 class DownloadQueue {
   /** Told whenever a piece of any file arrives. */
   readonly arrivals = new Subscribers<void>()
+  /** Told the name of each file that a download has ended with on the device. */
+  readonly savedFiles = new Subscribers<string>()
   private readonly jobs = new Map<string, Job>()
   private busyWorkers = 0
   /** The jobs that wait for a worker. The newest is served first: it is what the visitor wants now. */
@@ -44,11 +46,6 @@ class DownloadQueue {
     return outcome
   }
 
-  /** Ends with whether the download of this file brings it; with false at once when none is under way. */
-  async arrivalOf(name: string): Promise<boolean> {
-    return (await this.jobs.get(name)?.outcome) === 'saved'
-  }
-
   /** Ends the download of a file: none of it comes to the device after this. */
   async cancel(name: string) {
     const job = this.jobs.get(name)
@@ -65,6 +62,7 @@ class DownloadQueue {
     let failures = 0
     while (path && !signal.aborted) {
       const outcome = await this.withWorker(signal, () => this.tryOnce(download, path, signal))
+      if (outcome === 'saved') this.savedFiles.tell(download.name)
       if (outcome !== 'failed') return outcome
       // A try that failed because the connection was lost doesn't count against the file.
       if (!(await isOnline())) continue

@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { IsCityTourPicker } from '../../config'
 import { exhibitGate } from '../../indoor/positioning/exhibitGate'
 import { visitEvents } from '../../indoor/visitEvents'
+import { database } from '../../local_database/database'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { S } from '../../localization/S'
 import { stack } from '../../navigation/stack'
@@ -158,6 +159,23 @@ test.for([
     ...shown,
   })
   expect(console.error).not.toHaveBeenCalled()
+})
+
+test('loading an exhibit scans no table that grows with the museum', async () => {
+  await put('Ephotos', { id: 1, exhibitId: 1, path: 'bell.jpg' })
+  await selection.set({ tour: '5' })
+  const connection = await database()
+  const query = vi.spyOn(connection, 'query')
+  await loadExhibit('1', mainVariant)
+
+  const plans = await Promise.all(
+    query.mock.calls.map(([{ sql, values }]) =>
+      connection.query({ sql: `EXPLAIN QUERY PLAN ${sql}`, values }),
+    ),
+  )
+  const steps = plans.flat().map(({ detail }) => String(detail))
+  expect(steps.filter(step => /^SCAN (?!CONSTANT|FavoritesExhibits)|AUTOMATIC/.test(step))).toEqual([])
+  expect(steps.join()).toMatch(/SEARCH EAudios/)
 })
 
 test('opening removes the suggestion and sets no seen mark; scrolling is told once, also after leaving', async () => {

@@ -3,7 +3,6 @@ import ButtonBase from '@mui/material/ButtonBase'
 import { alpha } from '@mui/material/styles'
 import { useState } from 'react'
 import { screen } from '../../navigation/screen'
-import { MyTooltip } from '../MyTooltip'
 import { captionOf } from '../texts/captionOf'
 import { textSize } from '../theme'
 import { useSwipe } from '../useSwipe'
@@ -93,40 +92,36 @@ function Photo({ name, showsUprightWhole }: { name: string; showsUprightWhole: b
   )
 }
 
-/** One line over the photo; a tap shows all of it. */
-const Caption = ({ text, bottom }: { text: string | null; bottom: number }) =>
-  text && (
+/** One line over the photo. A tap unfolds all of it: a tooltip would be cut off at the carousel's edge. */
+function Caption({ text, bottom }: { text: string | null; bottom: number }) {
+  const [isUnfolded, setUnfolded] = useState(false)
+  if (!text) return null
+  return (
     <Box
+      dir="auto"
+      onClick={() => setUnfolded(!isUnfolded)}
       sx={{
         position: 'absolute',
         bottom,
-        insetInline: 12,
-        display: 'flex',
-        justifyContent: 'center',
-        pointerEvents: 'none',
-        '& > *': { minWidth: 0, pointerEvents: 'auto' },
+        insetInline: 0,
+        width: 'fit-content',
+        maxWidth: 'calc(100% - 24px)',
+        mx: 'auto',
+        px: '10px',
+        py: '4px',
+        borderRadius: '5px',
+        bgcolor: theme => alpha(theme.palette.common.black, 0.6),
+        color: 'common.white',
+        fontSize: textSize(12),
+        overflow: 'hidden',
+        whiteSpace: isUnfolded ? 'normal' : 'nowrap',
+        textOverflow: 'ellipsis',
       }}
     >
-      <MyTooltip message={text}>
-        <Box
-          dir="auto"
-          sx={{
-            px: '10px',
-            py: '4px',
-            borderRadius: '5px',
-            bgcolor: theme => alpha(theme.palette.common.black, 0.6),
-            color: 'common.white',
-            fontSize: textSize(12),
-            overflow: 'hidden',
-            whiteSpace: 'nowrap',
-            textOverflow: 'ellipsis',
-          }}
-        >
-          {text}
-        </Box>
-      </MyTooltip>
+      {text}
     </Box>
   )
+}
 
 const Dots = ({ count, current }: { count: number; current: number }) => (
   <Box

@@ -1,6 +1,5 @@
 import Box, { type BoxProps } from '@mui/material/Box'
 import { useEffect, useState } from 'react'
-import { inBackground } from '../../platform/reportFailure'
 import { downloads } from '../../transfer/downloads'
 import { type PictureSize, pictureUrl } from '../../transfer/pictures'
 
@@ -17,22 +16,25 @@ const defaultPicture = '/assets/images/nophoto.svg'
 /** A picture of the content, wherever it is to be had. Its box keeps the size that `sx` gives it. */
 export function Picture({ name, size = 'normal', alt, sx, ...rest }: PictureProps) {
   const [url, setUrl] = useState<string | null>()
+  const [tries, setTries] = useState(1)
 
+  // A picture that could not be had may still come by a download, which waits for a connection.
+  useEffect(() => {
+    if (url === null) return downloads.savedFiles.add(saved => saved === name && setTries(count => count + 1))
+  }, [url, name])
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new try looks for the picture again
   useEffect(() => {
     let isShown = true
     setUrl(undefined)
-    async function show() {
-      const found = await pictureUrl(name, size).catch(() => null)
-      if (!isShown) return
-      setUrl(found)
-      // A download that waits for a connection may still bring it.
-      if (!found && name && (await downloads.arrivalOf(name)) && isShown) await show()
-    }
-    inBackground('Showing a picture', show())
+    void pictureUrl(name, size).then(
+      found => isShown && setUrl(found),
+      () => isShown && setUrl(null),
+    )
     return () => {
       isShown = false
     }
-  }, [name, size])
+  }, [name, size, tries])
 
   return (
     <Box
