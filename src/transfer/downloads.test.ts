@@ -75,7 +75,7 @@ test('of a cancelled download nothing comes, whether it runs or waits for its tu
 })
 
 test('a worker that becomes free takes the newest download', async () => {
-  server.state.faults.add({ path: '*', waitMs: 600_000, times: 5 })
+  server.state.faults.add({ path: '*', waitMs: 600_000 })
   for (const name of '123456') void downloads.fetch({ ...bell, name, from: `images/${name}` })
   void downloads.fetch(walk)
   await vi.waitFor(() => expect(requests).toHaveBeenCalledTimes(5))
