@@ -4,6 +4,7 @@ import type { MuseumLoaderProps } from './entrance/MuseumLoaderState'
 import type { ExhibitShowProps } from './exhibit/ExhibitShowState'
 import type { ExhibitsWithUserPos } from './exhibit_maps/ExhibitShowOnMapState'
 import type { MultipleExhibitsWithUserPos } from './exhibit_maps/MultipleExhibitShowOnMapState'
+import type { FreeTourStartPageProps } from './free_tour/FreeTourStartPageState'
 import type { ExhibitShowImage, PhotosOfExhibit } from './photos/viewedPhotos'
 
 /**
@@ -41,6 +42,11 @@ export const pages = {
   // a museum's tours
   '/listTourExhibits': page<{ tour: TourDescription }>(
     async () => (await import('./tours/TourExhibitsPage')).TourExhibitsPage,
+  ),
+
+  // the walk
+  '/freeTourStartPage': page<FreeTourStartPageProps>(
+    async () => (await import('./free_tour/FreeTourStartPage')).FreeTourStartPage,
   ),
 
   // exhibits
