@@ -21,7 +21,8 @@ export const Favorites = screen(FavoritesListViewWidget, ({ state }) => (
 ))
 
 const FavouriteTours = observer(({ state }: { state: FavoritesListViewWidget }) => {
-  const { tours } = state.favoriteTours
+  const { tours, hasFailed } = state.favoriteTours
+  if (hasFailed) return <EmptyList Icon={Favorite} text={S.oupsSomethingWentWrong} />
   if (!tours) return <Waiting />
   if (tours.length === 0) return <EmptyList Icon={Favorite} text={S.notFavTours} />
   return (

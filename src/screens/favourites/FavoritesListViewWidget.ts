@@ -1,4 +1,3 @@
-import { reaction } from 'mobx'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import type { ListedExhibit } from '../../models/ListedExhibit'
 import type { TourDescription } from '../../models/TourDescription'
@@ -19,28 +18,22 @@ export class FavoritesListViewWidget {
   /** What the lists were read for. An undo puts its favourite back there, whatever is open by then. */
   private readonly open = selection.snapshot()
   private readonly removals: Removals
-  private stops: (() => void)[] = []
+  private stopFollowing?: () => void
 
   constructor(_entry: Entry, { removals }: { removals: Removals }) {
     this.removals = removals
   }
 
   async initState() {
-    const { favoriteTours, favoriteExhibits, removals } = this
-    this.stops = [
-      reaction(
-        () => removals.changes,
-        () => inBackground('Reading the favourite tours', favoriteTours.load()),
-      ),
-      SQLiteProvider.db.onExhibitMarksChanged(() =>
-        inBackground('Reading the favourite exhibits', favoriteExhibits.load()),
-      ),
-    ]
-    await Promise.all([favoriteTours.load(), favoriteExhibits.initState()])
+    this.stopFollowing = SQLiteProvider.db.onExhibitMarksChanged(() =>
+      inBackground('Reading the favourite exhibits', this.favoriteExhibits.load()),
+    )
+    await Promise.all([this.favoriteTours.initState(), this.favoriteExhibits.initState()])
   }
 
   dispose() {
-    for (const stop of this.stops) stop()
+    this.stopFollowing?.()
+    this.favoriteTours.dispose()
     this.favoriteExhibits.dispose()
   }
 

@@ -13,8 +13,8 @@ export interface Favourite {
 export class Removals {
   /** The favourite that can be put back, for as long as `UndoBar` shows it. */
   undoable: Favourite | null = null
-  /** Counts removals and undos. A list follows it, to read its favourites again. */
-  changes = 0
+  /** Counts the removals, so that each gets a bar of its own, with the full time. */
+  count = 0
   private isRemoving = false
 
   constructor() {
@@ -28,13 +28,13 @@ export class Removals {
     this.isRemoving = false
     if (!isRemoved) return
     this.undoable = favourite
-    this.changes += 1
+    this.count += 1
   }
 
   async undo() {
     const favourite = this.undoable
     this.endOffer()
-    if (await favourite?.setFavourite(true)) this.changes += 1
+    await favourite?.setFavourite(true)
   }
 
   endOffer() {

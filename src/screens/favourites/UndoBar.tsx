@@ -14,7 +14,7 @@ export const UndoBar = observer(({ removals }: { removals: Removals }) => (
   <Box sx={{ position: 'relative' }}>
     {removals.undoable && (
       <Snackbar
-        key={removals.changes}
+        key={removals.count}
         open
         autoHideDuration={shownMs}
         onClose={(_event, reason) => reason === 'timeout' && removals.endOffer()}

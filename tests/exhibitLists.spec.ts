@@ -1,0 +1,128 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './support/app'
+import { beginSignedIn } from './support/begin'
+import { enterMuseum } from './support/enterMuseum'
+import { button, dialog, press } from './support/page'
+
+declare const phone: { asked: { shares: string[] } }
+
+const seaRoads = 'Museum of the Sea Roads'
+
+const openTab = (page: Page, name: string) => press(page.getByRole('navigation'), name)
+const names = (page: Page) => page.getByRole('listitem').getByRole('heading')
+const row = (page: Page, name: string) => page.getByRole('listitem').filter({ hasText: name })
+const exhibitPage = (page: Page, name: string) => page.getByRole('heading', { name, level: 1 })
+
+/** Slides a row aside with the mouse, and presses what has come out. */
+async function slideAndPress(page: Page, name: string, action: string) {
+  await button(page, name).hover({ position: { x: 20, y: 40 } })
+  const { y } = (await row(page, name).boundingBox())!
+  await page.mouse.down()
+  await page.mouse.move(220, y + 40, { steps: 5 })
+  await page.mouse.up()
+  await press(row(page, name), action)
+}
+
+test.describe('beside the fog bell', () => {
+  test.use({ permissions: ['geolocation'], geolocation: { latitude: 40.63493, longitude: 22.93062 } })
+
+  test('the exhibits stand by distance, are searched, opened, shared and reported', async ({ page }) => {
+    await enterMuseum(page, seaRoads, 'visitor')
+    await openTab(page, 'Exhibits')
+    await expect(page.getByRole('listitem').first()).toHaveText('The fog bell<5m')
+    await expect(page.getByRole('listitem').nth(1)).toHaveText('The figurehead of the “Evanthia”6m')
+
+    await names(page).first().hover({ force: true })
+    await page.mouse.wheel(0, 10_000)
+    await expect(page.getByRole('listitem').last()).toHaveText(/^The necklace of seven harbours/)
+
+    const search = page.getByRole('textbox', { name: 'Search' })
+    await search.fill('MASK')
+    await expect(names(page)).toHaveText(['The weeping mask', 'Carnival mask with golden eyebrows'])
+    await press(page, 'The weeping mask')
+    await press(page, 'Next')
+    await expect(exhibitPage(page, 'Carnival mask')).toBeVisible()
+    await page.goBack()
+    await expect(search).toHaveValue('MASK')
+
+    await slideAndPress(page, 'The weeping mask', 'Share')
+    await expect
+      .poll(() => page.evaluate(() => phone.asked.shares.join()))
+      .toMatch(/Quenvalde!!!\n\nExhibit name: The weeping mask\n .+\.\.\.\n\nhttp.*\/images\/full\//)
+    await slideAndPress(page, 'The weeping mask', 'Report')
+    await expect(dialog(page)).toBeVisible()
+    await page.goBack()
+
+    await search.fill('dinosaur')
+    await expect(page.getByText('Nothing found')).toBeVisible()
+    await press(page, 'Clear')
+    await expect(names(page).first()).toHaveText('The fog bell')
+  })
+})
+
+test('favourites are kept, removed and brought back without a connection', async ({
+  page,
+  context,
+  server,
+}) => {
+  await enterMuseum(page, seaRoads, 'visitor')
+  await page.evaluate(() => navigator.serviceWorker.ready)
+  await context.setOffline(true)
+  await openTab(page, 'Favorites')
+  await expect(page.getByText('any favorite tours')).toBeVisible()
+
+  await openTab(page, 'Tours')
+  await press(row(page, 'The animal hunt'), 'Favourite')
+  await openTab(page, 'Exhibits')
+  for (const name of ['The fog bell', 'The octopus jug']) await press(row(page, name), 'Favourite')
+  await expect(button(row(page, 'The octopus jug'), 'Favourite')).toHaveAttribute('aria-pressed', 'true')
+
+  await openTab(page, 'Favorites')
+  await press(row(page, 'The animal hunt'), 'Favourite')
+  await expect(page.getByText('any favorite tours')).toBeVisible()
+  await openTab(page, 'Museum')
+  await press(page, 'Undo')
+  await openTab(page, 'Favorites')
+  await expect(names(page)).toHaveText(['The animal hunt'])
+
+  await page.getByRole('tab', { name: 'Exhibits' }).click()
+  await press(row(page, 'The fog bell'), 'Favourite')
+  await expect(names(page)).toHaveText(['The octopus jug'])
+  await expect(page.getByRole('alert')).toHaveText('The fog bellUndo')
+  await press(page, 'Undo')
+  await expect(names(page)).toHaveText(['The fog bell', 'The octopus jug'])
+
+  await press(row(page, 'The octopus jug'), 'Favourite')
+  await expect(button(page, 'Undo')).toBeVisible()
+  await page.clock.fastForward(6_000)
+  await expect(button(page, 'Undo')).toBeHidden()
+  await expect(names(page)).toHaveText(['The fog bell'])
+
+  await context.setOffline(false)
+  const { events } = server.state.locationService
+  await expect
+    .poll(() => events.map(({ action }) => String(action)).filter(action => action.includes('favorites')))
+    .toEqual(
+      ['Added to', 'Added to', 'Removed from', 'Added to', 'Removed from'].map(
+        change => `${change} favorites exhibit`,
+      ),
+    )
+})
+
+test('an account for private use has no favourites, and neither shares nor reports', async ({ page }) => {
+  await page.clock.install()
+  await beginSignedIn(page, 'member')
+  await press(page, 'Ariadne’s Loom')
+  await expect(button(page.getByRole('navigation'), 'Favorites')).toBeDisabled()
+  await openTab(page, 'Exhibits')
+  await expect(names(page)).toHaveCount(4)
+  await expect(button(page, 'Favourite')).toHaveCount(0)
+  for (const action of ['Share', 'Report']) {
+    await slideAndPress(page, 'Forty-one reds', action)
+    await expect(page.getByRole('status')).toHaveText('This operation cannot be performed in trial use')
+    await page.clock.fastForward(5_000)
+    await expect(page.getByRole('status')).toBeEmpty()
+  }
+  await press(page, 'Forty-one reds')
+  await expect(exhibitPage(page, 'Forty-one reds')).toBeVisible()
+})
