@@ -85,7 +85,10 @@ test('favourites are kept, removed and brought back without a connection', async
   await openTab(page, 'Favorites')
   await expect(names(page)).toHaveText(['The animal hunt'])
 
-  await page.getByRole('tab', { name: 'Exhibits' }).click()
+  await page.mouse.move(340, 600)
+  await page.mouse.down()
+  await page.mouse.move(40, 600)
+  await page.mouse.up()
   await press(row(page, 'The fog bell'), 'Favourite')
   await expect(names(page)).toHaveText(['The octopus jug'])
   await expect(page.getByRole('alert')).toHaveText('The fog bellUndo')

@@ -14,7 +14,7 @@ export function useSwipe(onSwipe: (direction: SwipeDirection) => void): DOMAttri
     onPointerDown(event) {
       wasSwiped.current = false
       // A second finger pinches, and players have sliders of their own.
-      const canSwipe = event.isPrimary && !(event.target instanceof HTMLMediaElement)
+      const canSwipe = event.isPrimary && !(event.target as Element).closest('audio, video, .MuiSlider-root')
       track.current = canSwipe ? [pointOf(event)] : []
     },
     onPointerMove(event) {

@@ -5,6 +5,7 @@ import Tabs from '@mui/material/Tabs'
 import { type ReactNode, useId, useState } from 'react'
 import { SliverAppBarDelegate } from '../../shared/lists/SliverAppBarDelegate'
 import { onTurnedPhones } from '../../shared/theme'
+import { useSwipe } from '../../shared/useSwipe'
 
 interface FavouriteTab {
   title: string
@@ -12,10 +13,11 @@ interface FavouriteTab {
   content: ReactNode
 }
 
-/** Two kinds of favourites, a tab each. */
+/** Two kinds of favourites, a tab each. A swipe changes the tab too. */
 export function FavouriteTabs({ tabs }: { tabs: readonly [FavouriteTab, FavouriteTab] }) {
   const [shown, setShown] = useState(0)
   const id = useId()
+  const swipe = useSwipe(direction => setShown(direction === 'left' ? 1 : 0))
   const tabBar = (
     <Tabs
       value={shown}
@@ -41,10 +43,10 @@ export function FavouriteTabs({ tabs }: { tabs: readonly [FavouriteTab, Favourit
     <Box sx={{ display: 'flex', flexDirection: 'column', height: 1 }}>
       <SliverAppBarDelegate tabBar={tabBar} />
       <Box
-        key={shown}
+        {...swipe}
         role="tabpanel"
         aria-labelledby={`${id}-${shown}`}
-        sx={{ flex: 1, minHeight: 0, pt: 0.5 }}
+        sx={{ flex: 1, minHeight: 0, pt: 0.5, '&, & div': { touchAction: 'pan-y' } }}
       >
         {tabs[shown].content}
       </Box>

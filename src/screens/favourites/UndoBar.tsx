@@ -43,6 +43,7 @@ export const UndoBar = observer(({ removals }: { removals: Removals }) => (
               borderRadius: '10px',
               color: 'common.white',
               bgcolor: 'grey.800',
+              backgroundImage: 'none',
               fontSize: textSize(15),
               '& .MuiSnackbarContent-message': { ...atMostTwoLines, p: 0 },
               '& .MuiSnackbarContent-action': { flexShrink: 0 },

@@ -48,6 +48,8 @@ export const SlidableWidget = observer(({ children, onShare, onReport, onLocatio
   const furthest = { right: 2 * actionWidth, left: onLocation ? -actionWidth : 0 }
 
   const begin = (event: PointerEvent) => {
+    // A drag of the row is no swipe of the page around it.
+    event.stopPropagation()
     wasDragged.current = false
     drag.current = { pointer: event.pointerId, startX: event.clientX, startOffset: offset, isMoving: false }
   }
