@@ -178,12 +178,12 @@ describe('tours', () => {
 
   test('have their texts and ratings', async () => {
     expect(await db.getAllTours()).toMatchObject([{ id: '40', name: 'Birds' }])
-    expect([await db.getNameOfTour(4), await db.getNameOfTour(5)]).toMatchObject([[{ name: 'Birds' }], null])
-    expect([await db.getAvgRatingOfTour(), await db.getCountOfRatingsOfTour()]).toEqual(['4.0', '12'])
-    for (const tour of ['5', '6']) {
-      await selection.set({ tour: tour })
-      expect([await db.getAvgRatingOfTour(), await db.getCountOfRatingsOfTour()]).toEqual(['0', '0'])
-    }
+    const unrated = { rating: 0, countOfRatings: 0 }
+    expect(Object.fromEntries(await db.getTourMarks([4, 5, 6]))).toMatchObject({
+      4: { rating: 4, countOfRatings: 12 },
+      5: unrated,
+      6: unrated,
+    })
   })
 
   test('have recordings in the open language', async () => {

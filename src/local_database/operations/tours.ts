@@ -1,32 +1,22 @@
 import { TourAudio } from '../../models/TourAudio'
 import { TourDescription } from '../../models/TourDescription'
-import { Tours } from '../../models/Tours'
 import { insertedId, queryRecords, queryValue, write } from '../database'
 import type { Id } from '../purges'
-import { publicTable } from '../schema/Table'
-import { currentScope, type Scope } from '../scope'
+import { currentScope } from '../scope'
 import { sql } from '../sql'
 import { exhibitsOfTour } from './exhibitLists'
 
 /** The tours of museums and the city tours. */
 export const tours = {
   /** The open museum's tours. */
-  getAllTours: async () => descriptions(currentScope()),
-
-  /** A public tour of the open museum, as a list of one; null when the museum has no such tour. */
-  async getNameOfTour(tourId: Id) {
-    const found = await descriptions({ ...currentScope(), table: publicTable }, sql`AND tourId = ${tourId}`)
-    return found.length > 0 ? found : null
+  async getAllTours() {
+    const { table, museum, language, ageCategory } = currentScope()
+    return queryRecords(
+      TourDescription,
+      sql`SELECT * FROM ${table('TDescriptions')} WHERE language = ${language} AND museumId = ${museum}
+        AND agecategoryId = ${ageCategory}`,
+    )
   },
-
-  async getTourData(tourId: Id | null) {
-    const { table } = currentScope()
-    return queryRecords(Tours, sql`SELECT * FROM ${table('Tours')} WHERE id = ${tourId}`)
-  },
-  /** The current tour. */
-  getOneTourData: async () => tours.getTourData(currentScope().tour),
-  getAvgRatingOfTour: () => ofCurrentTour('rating'),
-  getCountOfRatingsOfTour: () => ofCurrentTour('countOfRatings'),
 
   /**
    * Takes the id of the tour's description, since each has its own recording, in the open language and age
@@ -64,16 +54,4 @@ export const tours = {
         ORDER BY language IS NOT ${language}, id LIMIT 1`,
     )) as string | null
   },
-}
-
-const descriptions = ({ table, museum, language, ageCategory }: Scope, condition = sql``) =>
-  queryRecords(
-    TourDescription,
-    sql`SELECT * FROM ${table('TDescriptions')} WHERE language = ${language} AND museumId = ${museum}
-      AND agecategoryId = ${ageCategory} ${condition}`,
-  )
-
-async function ofCurrentTour(field: 'rating' | 'countOfRatings'): Promise<string> {
-  const [tour] = await tours.getOneTourData()
-  return tour && tour[field] !== 'null' ? tour[field] : '0'
 }
