@@ -57,7 +57,9 @@ test('a visitor searches the tours, hears about one, keeps it, shares it and rep
   await answer(page, 'Report')
   await page.getByRole('checkbox').first().check()
   await answer(page, 'Submit')
-  await expect.poll(() => server.state.feedback).toMatchObject([{ fields: { title: 'Report about tour: 11' } }])
+  await expect
+    .poll(() => server.state.feedback)
+    .toMatchObject([{ fields: { title: 'Report about tour: 11' } }])
 
   await press(page, 'Back')
   await expect(heart).toHaveAttribute('aria-pressed', 'false')
