@@ -14,6 +14,7 @@ import { downloads } from '../../transfer/downloads'
 import { isSaved } from '../../transfer/mediaFiles'
 import { pictureDownload } from '../../transfer/pictures'
 import { showVisitMuseumDialog } from '../entrance/showVisitMuseumDialog'
+import { exhibitLocation } from '../exhibit_maps/exhibitLocation'
 import { pages } from '../pages'
 import type { ExhibitVariant } from './exhibitVariants'
 import type { LoadedExhibit } from './loadExhibit'
@@ -36,12 +37,14 @@ export class ShownExhibitState {
   isFavourite: boolean
   private scrollEventSent = false
   private stopWatchingForReturn = () => {}
+  private readonly followUser: boolean
   private readonly entry: Entry
 
   constructor(entry: Entry, { exhibit, variant }: ShownExhibitProps) {
     this.entry = entry
     this.exhibit = exhibit
     this.offersFavourite = variant.offersFavourite()
+    this.followUser = variant.followUser
     this.modelLink = exhibitModelLink(exhibit.exhibitId)
     this.isFavourite = exhibit.isFavourite
     makeAutoObservable<this, 'entry' | 'stopWatchingForReturn'>(this, {
@@ -83,6 +86,10 @@ export class ShownExhibitState {
   showPhoto(index: number) {
     const { exhibitId, name, photos, captions } = this.exhibit
     stack.push(pages['/showExhibitImage']({ exhibitId, name, photos, captions, index }))
+  }
+
+  pressedLocationPin() {
+    return exhibitLocation(this.exhibit.exhibitId, { followUser: this.followUser })
   }
 
   showModel(link: string) {

@@ -7,6 +7,8 @@ export interface ExhibitVariant {
   /** Whether an exhibit that stands for a museum invites the visitor into it. */
   linksToMuseum: () => boolean
   offersFavourite: () => boolean
+  /** Whether the exhibit's floor plan keeps coming back to the visitor, who then stands at the exhibit. */
+  followUser: boolean
 }
 
 const isOnCityTour = () => IsCityTourPicker.currentIsCityTour === 'true'
@@ -16,4 +18,5 @@ export const mainVariant: ExhibitVariant = {
   showsRoom: () => !isOnCityTour(),
   linksToMuseum: () => isOnCityTour() && session.isPublic,
   offersFavourite: () => !isOnCityTour(),
+  followUser: false,
 }

@@ -1,3 +1,4 @@
+import LocationOn from '@mui/icons-material/LocationOn'
 import Museum from '@mui/icons-material/Museum'
 import ThreeDRotation from '@mui/icons-material/ThreeDRotation'
 import { label } from '../../localization/label'
@@ -25,15 +26,20 @@ export function headerButtons(state: ShownExhibitState) {
       </RoundButton>
     ),
     hasBeenSeen && <SeenMark key="seen" sx={roundButton} />,
-    session.isPublic && (
+    session.isPublic ? (
       <MoreButton
         key="more"
         sx={roundButton}
         item={{ kind: 'exhibit', id: exhibitId }}
         isFavourite={state.isFavourite}
         onFavourite={state.offersFavourite ? () => void state.createDeleteFavExhibit() : undefined}
+        onLocation={() => void state.pressedLocationPin()}
         onShare={() => void shareExhibit(state.exhibit)}
       />
+    ) : (
+      <RoundButton key="location" aria-label={S.location} onClick={() => void state.pressedLocationPin()}>
+        <LocationOn />
+      </RoundButton>
     ),
   ].filter(Boolean)
 }

@@ -1,8 +1,9 @@
 import { styled } from '@mui/material/styles'
 import { useVirtualizer } from '@tanstack/react-virtual'
-import { type ReactNode, useCallback, useLayoutEffect, useRef, useState } from 'react'
+import { type ReactNode, useCallback, useLayoutEffect, useRef } from 'react'
 import { maxListWidth } from '../theme'
 import { thinScrollbar } from '../thinScrollbar'
+import { useSizeOf } from '../useSizeOf'
 
 interface WindowedListProps<Item> {
   items: readonly Item[]
@@ -37,7 +38,7 @@ const Row = styled('li')({
 export function WindowedList<Item>(props: WindowedListProps<Item>) {
   const { items, keyOf, rowHeight, grow = false, row, endSpace = 0, startOver } = props
   const scroller = useRef<HTMLDivElement>(null)
-  const height = rowHeight(Math.min(useWidthOf(scroller), maxListWidth))
+  const height = rowHeight(Math.min(useSizeOf(scroller)?.width ?? maxListWidth, maxListWidth))
   const virtualizer = useVirtualizer({
     count: items.length,
     // biome-ignore lint/correctness/useExhaustiveDependencies: only a new function has the places worked out again
@@ -75,17 +76,4 @@ export function WindowedList<Item>(props: WindowedListProps<Item>) {
       </Rows>
     </Scroller>
   )
-}
-
-function useWidthOf(ref: { current: Element | null }) {
-  const [width, setWidth] = useState(maxListWidth)
-  useLayoutEffect(() => {
-    const element = ref.current!
-    const measure = () => setWidth(element.clientWidth)
-    measure()
-    const observer = new ResizeObserver(measure)
-    observer.observe(element)
-    return () => observer.disconnect()
-  }, [ref])
-  return width
 }

@@ -1,0 +1,135 @@
+import type { Locator, Page } from '@playwright/test'
+import { expect, test } from './support/app'
+import { beginSignedIn } from './support/begin'
+import { expectInside, tapMuseum } from './support/enterMuseum'
+import { button, dialog, heading, press } from './support/page'
+import { arriveAt } from './support/visitor'
+
+const museum = 'Museum of the Sea Roads'
+
+/** Enters the museum, at an exhibit or outside its door, and opens the exhibits tab once positioning has found that. */
+async function openExhibits(page: Page, exhibit?: string) {
+  await page.clock.install()
+  await beginSignedIn(page)
+  const visitor = await arriveAt(page, museum)
+  await visitor.standAt(exhibit ?? 'The anchor nobody asked for')
+  await tapMuseum(page, museum)
+  await expectInside(page, museum)
+  await page.clock.runFor(8000)
+  await expect.poll(visitor.found).not.toBeNull()
+  await press(page, 'Exhibits', { exact: true })
+}
+
+/** The location button of a row lies under it; the keyboard reaches it without a drag. */
+async function showOnMap(page: Page, exhibit: string) {
+  await page.getByRole('textbox').fill(exhibit)
+  await button(page.getByRole('listitem').filter({ hasText: exhibit }), 'Location').press('Enter')
+}
+
+const plan = (page: Page, name: string) => page.getByRole('group', { name })
+const visitorMarker = (page: Page) => button(page, 'Your position')
+
+async function middleOf(element: Locator) {
+  const { x, y, width, height } = (await element.boundingBox())!
+  return { x: x + width / 2, y: y + height / 2 }
+}
+
+async function pixelsBetween(one: Locator, other: Locator) {
+  const [a, b] = [await middleOf(one), await middleOf(other)]
+  return Math.hypot(a.x - b.x, a.y - b.y)
+}
+
+test('an exhibit shows on its floor plan, offline too, with the visitor beside it', async ({
+  page,
+  context,
+}) => {
+  await openExhibits(page, 'The octopus jug')
+  await showOnMap(page, 'The octopus jug')
+  const pin = button(plan(page, 'Ground floor'), 'The octopus jug')
+  expect(await pixelsBetween(pin, visitorMarker(page))).toBeLessThan(60)
+  await pin.click()
+  await expect(dialog(page)).toContainText('2 The Clay Harbour')
+  await expect(button(dialog(page), 'Maps')).toBeHidden()
+  await press(dialog(page), 'Close')
+  await press(page, 'Back')
+
+  await context.setOffline(true)
+  await showOnMap(page, 'Tortoiseshell lyre')
+  await expect(plan(page, 'Upper floor').locator('img')).not.toHaveJSProperty('naturalWidth', 0)
+  await expect(visitorMarker(page)).toBeHidden()
+})
+
+test("the museum's exhibits show floor by floor, with popups and a side list", async ({ page }) => {
+  await openExhibits(page, 'The hedgehog coin')
+  await press(page, 'Map')
+  const ground = plan(page, 'Ground floor')
+  await expect.poll(() => pixelsBetween(ground, visitorMarker(page))).toBeLessThan(2)
+
+  await press(ground, 'The chest with five locks')
+  await expect(dialog(page)).toContainText('5 The Weighing House')
+  await press(dialog(page), 'Open the exhibit')
+  await expect(page.getByRole('heading', { name: 'The chest with five locks', level: 1 })).toBeVisible()
+  await press(page, 'Back')
+  await press(dialog(page), 'Close')
+
+  await press(page, 'Exhibits')
+  const first = dialog(page).getByRole('listitem').first()
+  await expect(first).toContainText(/1\. The figurehead.*\dm/)
+  await press(first, 'The figurehead')
+  await expect(page.getByRole('heading', { name: 'The figurehead', level: 1 })).toBeVisible()
+  await press(page, 'Back')
+  await page.keyboard.press('Escape')
+
+  await press(page, 'Floor', { exact: true })
+  await press(dialog(page), 'Upper floor')
+  await expect(heading(page, 'Upper floor')).toBeVisible()
+  await expect(button(plan(page, 'Upper floor'), '1. Zahra’s astrolabe')).toBeVisible()
+  await expect(button(page, 'The figurehead')).toBeHidden()
+})
+
+test('a tap on exhibits that overlap lists them all, and an exhibit’s page leads to its own map', async ({
+  page,
+  server,
+}) => {
+  const exhibits = server.state.content.all('Exhibits').map(({ values }) => values)
+  const [figurehead, bell] = exhibits
+  // The descriptions repeat their exhibit's position.
+  const texts = server.state.content.all('EDescriptions').map(({ values }) => values)
+  for (const row of [bell, ...texts.filter(({ exhibitId }) => exhibitId === bell.id)]) {
+    Object.assign(row, { latitude: figurehead.latitude, longitude: figurehead.longitude })
+  }
+  await openExhibits(page, 'The figurehead')
+  await press(page, 'Map')
+  await press(plan(page, 'Ground floor'), '2. The fog bell')
+  await expect(dialog(page)).toHaveText(/1\. The figurehead.*2\. The fog bell/)
+  await press(dialog(page), 'The figurehead')
+  await expect(page.getByRole('heading', { name: 'The figurehead', level: 1 })).toBeVisible()
+
+  await press(page, 'More')
+  await press(dialog(page), 'Location')
+  await expect(
+    button(plan(page, 'Ground floor'), 'The figurehead of the “Evanthia”', { exact: true }),
+  ).toBeVisible()
+})
+
+test("a tour's map holds its own exhibits", async ({ page }) => {
+  await openExhibits(page, 'The figurehead')
+  await press(page, 'Tours', { exact: true })
+  await press(page, 'Where are we?')
+  await press(page, 'Exhibits', { exact: true })
+  await press(page, 'Map')
+  await expect(button(page, /^1\. /)).toBeVisible()
+  await expect(button(page, 'The crooked bowl')).toBeHidden()
+})
+
+test('from outside, the exhibits show on the tile map', async ({ page }) => {
+  await openExhibits(page)
+  await press(page, 'Map')
+  await expect(visitorMarker(page)).toBeVisible()
+  await expect(button(page, 'Floor', { exact: true })).toBeHidden()
+  await press(page, 'Exhibits')
+  await expect(dialog(page).getByRole('listitem').first()).toContainText(/Indoor museum exhibit \d+m/)
+  await page.keyboard.press('Escape')
+  await press(page, 'The anchor nobody asked for')
+  await expect(button(dialog(page), 'Maps')).toBeVisible()
+})
