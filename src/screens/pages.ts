@@ -5,6 +5,7 @@ import type { ExhibitShowProps } from './exhibit/ExhibitShowState'
 import type { ExhibitsWithUserPos } from './exhibit_maps/ExhibitShowOnMapState'
 import type { MultipleExhibitsWithUserPos } from './exhibit_maps/MultipleExhibitShowOnMapState'
 import type { FreeTourStartPageProps } from './free_tour/FreeTourStartPageState'
+import type { MuseumOnMapProps } from './museums_map/MuseumOnMapState'
 import type { ExhibitShowImage, PhotosOfExhibit } from './photos/viewedPhotos'
 
 /**
@@ -30,6 +31,7 @@ export const pages = {
 
   // the museums home and its drawer
   '/dwidget': page(async () => (await import('./home/DWidget')).DWidget),
+  '/museumOnMap': page<MuseumOnMapProps>(async () => (await import('./museums_map/MuseumOnMap')).MuseumOnMap),
   '/manageData': page(async () => (await import('./stored_data/ManageData')).ManageData),
   '/settings': page(async () => (await import('./settings/SettingsFragment')).SettingsFragment),
 

@@ -4,9 +4,9 @@ import { calculateDistance } from '../geometry/distance'
 import type { Place } from '../geometry/position'
 import { SQLiteProvider } from '../local_database/SQLiteProvider'
 import type { Museum } from '../models/Museum'
-import { platform } from '../platform/platform'
-import { inBackground, reportFailure } from '../platform/reportFailure'
+import { inBackground } from '../platform/reportFailure'
 import { session } from '../storage/session'
+import { locateVisitor } from './locateVisitor'
 import { tryOrTell } from './tryOrTell'
 
 /** How long the list waits for the visitor's first position. If that comes later, the museums are sorted again. */
@@ -74,16 +74,7 @@ export class MuseumList {
 
   /** Finds the visitor. Without a position, the last one stays. */
   private async getUserPos() {
-    try {
-      const { location } = platform
-      if (!(await location.isServiceOn())) return
-      const permission = await location.permission()
-      if (permission === 'denied' || permission === 'deniedForever') return
-      const { latitude, longitude } = await location.position()
-      this.userPos = { latitude, longitude }
-    } catch (failure) {
-      reportFailure('Finding the visitor', failure)
-    }
+    this.userPos = (await locateVisitor()) ?? this.userPos
   }
 }
 

@@ -13,9 +13,15 @@ export function ScrollBox({ children }: { children: ReactNode }) {
   const scroller = useRef<HTMLDivElement>(null)
   const end = useRef<HTMLDivElement>(null)
   const [hasMore, setHasMore] = useState(false)
+  const [fits, setFits] = useState(false)
 
   useEffect(() => {
-    const observer = new IntersectionObserver(changes => setHasMore(!changes.at(-1)!.isIntersecting), {
+    const onChange = (changes: IntersectionObserverEntry[]) => {
+      const showsEnd = changes.at(-1)!.isIntersecting
+      setHasMore(!showsEnd)
+      setFits(showsEnd && scroller.current?.scrollTop === 0)
+    }
+    const observer = new IntersectionObserver(onChange, {
       root: scroller.current,
       // Heights are fractional, so the end may lie a part of a pixel outside.
       rootMargin: '2px',
@@ -30,6 +36,8 @@ export function ScrollBox({ children }: { children: ReactNode }) {
         ref={scroller}
         // Lets the arrow keys scroll it.
         tabIndex={hasMore ? 0 : -1}
+        // Lets a sheet be swiped away by content that has nothing to scroll.
+        style={fits ? { touchAction: 'pinch-zoom' } : undefined}
         sx={{ overflowY: 'auto', ...thinScrollbar, ...(hasMore && fadingEnd) }}
       >
         {children}

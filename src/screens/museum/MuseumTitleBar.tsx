@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { MoreButton } from '../../shared/dialogs/MoreButton'
+import { LocationButton } from '../../shared/LocationButton'
 import { PrivateMark } from '../../shared/PrivateMark'
 import { RatingSummary } from '../../shared/RatingSummary'
 import { TitleBar } from '../../shared/TitleBar'
@@ -19,11 +20,15 @@ export const MuseumTitleBar = observer(({ state }: { state: MyPageState }) => (
             item={{ kind: 'museum', id: state.museumId }}
             isFavourite={state.isFavourite}
             onFavourite={() => void state.createDeleteFavoriteMuseum()}
+            onLocation={() => void state.showOnMap()}
             onShare={() => void state.shareMuseum()}
           />
         </>
       ) : (
-        <PrivateMark />
+        <>
+          <LocationButton color="inherit" onClick={() => void state.showOnMap()} />
+          <PrivateMark />
+        </>
       )
     }
   />

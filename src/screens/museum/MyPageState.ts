@@ -18,6 +18,7 @@ import { session } from '../../storage/session'
 import { visitState } from '../../storage/visitState'
 import { showGoToLoginPageDialog } from '../accounts/showGoToLoginPageDialog'
 import { Removals } from '../favourites/Removals'
+import { pages } from '../pages'
 import { endVisit } from './endVisit'
 import { tabs } from './tabs'
 
@@ -93,6 +94,15 @@ export class MyPageState {
       await (this.isFavourite ? deleteFavMuseum : createFavMuseum)(this.museumId)
       this.isFavourite = !this.isFavourite
       ToastMsg.show(this.isFavourite ? S.addFav : S.removedFav)
+    })
+  }
+
+  showOnMap() {
+    return tryOrTell('Showing a museum on the map', async () => {
+      const [museum] = await SQLiteProvider.db.getMuseumDetailsById()
+      // A second tap during the read finds the map in front.
+      if (!museum || stack.top !== this.entry) return
+      stack.push(pages['/museumOnMap']({ museums: [{ ...museum, name: this.museumName }] }))
     })
   }
 

@@ -2,15 +2,18 @@ import { makeAutoObservable, observableRef, reaction } from 'mobx'
 import { IsCityTourPicker, LangPicker } from '../../config'
 import type { MuseumMarks } from '../../local_database/operations/museumMarks'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
+import { S } from '../../localization/S'
 import type { Museum } from '../../models/Museum'
 import { type Entry, stack } from '../../navigation/stack'
 import { inBackground } from '../../platform/reportFailure'
 import { museumList } from '../../services/MuseumList'
+import { ToastMsg } from '../../services/ToastMsg'
 import { askAgeCategory } from '../../shared/dialogs/AgeCategoryDialog'
 import type { PlaceFilter } from '../../shared/dialogs/FilterDrawer'
 import { options } from '../../storage/options'
 import { clearSelection } from '../../storage/selection'
 import { enterMuseum } from '../entrance/enterMuseum'
+import { pages } from '../pages'
 import { type MuseumFilter, selectMuseums } from './selectMuseums'
 
 export class MuseumListViewState implements MuseumFilter, PlaceFilter {
@@ -91,6 +94,17 @@ export class MuseumListViewState implements MuseumFilter, PlaceFilter {
   onTapDynamicListMuseumItem(museum: Museum) {
     if (this.infoMuseumId === museum.id) this.infoMuseumId = ''
     else inBackground('Entering a museum', enterMuseum({ open: page => stack.push(page) }, museum))
+  }
+
+  /** Shows the museums that pass the search and the filters. */
+  openMap() {
+    const museums = selectMuseums(museumList.museums ?? [], this)
+    if (museums.length === 0) ToastMsg.show(S.noMuseums)
+    else stack.push(pages['/museumOnMap']({ museums }))
+  }
+
+  showOnMap(museum: Museum) {
+    stack.push(pages['/museumOnMap']({ museums: [museum] }))
   }
 
   async changeFavourite({ id }: Museum, isFavourite: boolean) {

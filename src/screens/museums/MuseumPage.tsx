@@ -1,4 +1,5 @@
 import FilterList from '@mui/icons-material/FilterList'
+import MapIcon from '@mui/icons-material/Map'
 import MuseumIcon from '@mui/icons-material/Museum'
 import Box from '@mui/material/Box'
 import IconButton from '@mui/material/IconButton'
@@ -30,8 +31,8 @@ export const MuseumPage = screen(MuseumListViewState, ({ state }) => {
             width: 1,
             maxWidth: maxListWidth,
             mx: 'auto',
-            p: 1,
-            pl: 0.5,
+            px: 0.5,
+            py: 1,
             color: 'text.label',
           }}
         >
@@ -50,6 +51,9 @@ export const MuseumPage = screen(MuseumListViewState, ({ state }) => {
             hint={S.museumName}
             onChange={text => state.onItemChanged(text)}
           />
+          <IconButton color="inherit" title={S.map} aria-label={S.map} onClick={() => state.openMap()}>
+            <MapIcon sx={{ fontSize: 30 }} />
+          </IconButton>
         </Box>
       )}
       <DynamicListMuseum state={state} />

@@ -6,6 +6,7 @@ import { label } from '../../localization/label'
 import type { Museum } from '../../models/Museum'
 import { inBackground } from '../../platform/reportFailure'
 import { museumList } from '../../services/MuseumList'
+import { LocationButton } from '../../shared/LocationButton'
 import { Distance } from '../../shared/lists/Distance'
 import { FavouriteHeart } from '../../shared/lists/FavouriteHeart'
 import { InfoMuseumCard } from '../../shared/lists/InfoMuseumCard'
@@ -31,6 +32,7 @@ export const MuseumRow = observer(({ museum, state }: { museum: Museum; state: M
       author={author}
       photo={photo}
       onTap={onTap}
+      startCorner={<LocationButton onClick={() => state.showOnMap(museum)} />}
       corner={
         session.isPublic && (
           <FavouriteHeart

@@ -17,7 +17,6 @@ const photoSize = { position: 'absolute', width: 1, height: 1 }
 
 const Corner = styled('div')(({ theme }) => ({
   position: 'absolute',
-  insetInlineEnd: 6,
   top: 6,
   zIndex: 1,
   borderRadius: '50%',
@@ -75,7 +74,8 @@ interface PhotoCardProps {
   author: string | null
   /** The photo's file name; null for none, and absent while it is looked up. */
   photo?: string | null
-  /** A round button over the corner of the photo. */
+  /** Round buttons over the photo's upper corners: at its start, and at its end. */
+  startCorner?: ReactNode
   corner?: ReactNode
   /** What stands below it: at the start, in the middle and at the end. */
   bar: ReactNode
@@ -83,7 +83,7 @@ interface PhotoCardProps {
 }
 
 /** An item of a list as its photo, with its name on it. Buttons can stand above and below the name. */
-export function PhotoCard({ name, author, photo, corner, bar, onTap }: PhotoCardProps) {
+export function PhotoCard({ name, author, photo, startCorner, corner, bar, onTap }: PhotoCardProps) {
   return (
     <ListCard>
       {/* First, so that the keyboard and screen readers meet the item before its other buttons. */}
@@ -101,7 +101,8 @@ export function PhotoCard({ name, author, photo, corner, bar, onTap }: PhotoCard
         </Caption>
       </PhotoArea>
       <Bar>{bar}</Bar>
-      {corner && <Corner>{corner}</Corner>}
+      {startCorner && <Corner style={{ insetInlineStart: 6 }}>{startCorner}</Corner>}
+      {corner && <Corner style={{ insetInlineEnd: 6 }}>{corner}</Corner>}
     </ListCard>
   )
 }

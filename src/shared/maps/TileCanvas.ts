@@ -95,8 +95,9 @@ export class TileCanvas {
   }
 
   /** Keeps the element's top left corner on a place of the map. */
-  addMarker(element: HTMLElement) {
+  addMarker(element: HTMLElement, zIndex: number) {
     const overlay = new Overlay({ element, stopEvent: false, insertFirst: false })
+    element.parentElement!.style.zIndex = String(zIndex)
     this.map.addOverlay(overlay)
     return {
       moveTo: (place: Place) => overlay.setPosition(pointOf(place)),

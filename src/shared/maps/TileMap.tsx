@@ -52,6 +52,7 @@ const Frame = styled('div')(({ theme }) => ({
 const Surface = styled('div')({
   position: 'absolute',
   inset: 0,
+  isolation: 'isolate',
   touchAction: 'none',
   userSelect: 'none',
   // The library's "hidden" would let the browser scroll the map to a focused marker outside the view.

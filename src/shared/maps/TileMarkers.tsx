@@ -19,6 +19,9 @@ interface TilePinsProps {
   onClusterTap: (camera: Camera) => void
 }
 
+/** Clusters lie on top: one that a name or the visitor covered could not be opened. */
+const layers = { pin: 1, visitor: 2, cluster: 3 }
+
 const ClusterButton = styled(MarkerButton)(({ theme }) => ({
   border: `2px solid ${theme.palette.common.white}`,
   borderRadius: '50%',
@@ -33,11 +36,16 @@ export const TilePins = observer(({ canvas, pins, onPinTap, onClusterTap }: Tile
   return area
     ? clusters.within(area.bounds, area.level).map(item =>
         item.kind === 'pin' ? (
-          <AtPlace key={`pin ${pins[item.index].id}`} canvas={canvas} place={pins[item.index].place}>
+          <AtPlace
+            key={`pin ${pins[item.index].id}`}
+            canvas={canvas}
+            place={pins[item.index].place}
+            layer={layers.pin}
+          >
             <PinMarker pin={pins[item.index]} onTap={() => onPinTap(item.index)} />
           </AtPlace>
         ) : (
-          <AtPlace key={`cluster ${item.id}`} canvas={canvas} place={item.place}>
+          <AtPlace key={`cluster ${item.id}`} canvas={canvas} place={item.place} layer={layers.cluster}>
             <ClusterButton
               type="button"
               aria-label={`${label('groupedPlaces')}: ${item.count}`}
@@ -52,21 +60,28 @@ export const TilePins = observer(({ canvas, pins, onPinTap, onClusterTap }: Tile
 })
 
 export const TileVisitor = observer(({ canvas, place }: { canvas: TileCanvas; place: Place }) => (
-  <AtPlace canvas={canvas} place={place}>
+  <AtPlace canvas={canvas} place={place} layer={layers.visitor}>
     <VisitorMarker on="tiles" bearing={canvas.bearing} place={place} />
   </AtPlace>
 ))
 
+interface AtPlaceProps {
+  canvas: TileCanvas
+  place: Place
+  layer: number
+  children: ReactNode
+}
+
 /** Draws its children on a place of the map, and moves them with it. */
-function AtPlace({ canvas, place, children }: { canvas: TileCanvas; place: Place; children: ReactNode }) {
+function AtPlace({ canvas, place, layer, children }: AtPlaceProps) {
   const [element] = useState(() => document.createElement('div'))
   const marker = useRef<ReturnType<TileCanvas['addMarker']>>(null)
   const { latitude, longitude } = place
 
   useLayoutEffect(() => {
-    marker.current = canvas.addMarker(element)
+    marker.current = canvas.addMarker(element, layer)
     return marker.current.remove
-  }, [canvas, element])
+  }, [canvas, element, layer])
   useLayoutEffect(() => marker.current?.moveTo({ latitude, longitude }), [latitude, longitude])
 
   return createPortal(children, element)

@@ -1,0 +1,18 @@
+import type { Place } from '../geometry/position'
+import { platform } from '../platform/platform'
+import { reportFailure } from '../platform/reportFailure'
+
+/** One reading of the location service, for pages outside a visit. Never asks for the permission; null without it. */
+export async function locateVisitor(): Promise<Place | null> {
+  try {
+    const { location } = platform
+    if (!(await location.isServiceOn())) return null
+    const permission = await location.permission()
+    if (permission === 'denied' || permission === 'deniedForever') return null
+    const { latitude, longitude } = await location.position()
+    return { latitude, longitude }
+  } catch (failure) {
+    reportFailure('Finding the visitor', failure)
+    return null
+  }
+}
