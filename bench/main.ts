@@ -2,6 +2,7 @@ import { download } from './download'
 import { enter } from './enter'
 import { exhibits } from './exhibits'
 import { list } from './list'
+import { map } from './map'
 import { page } from './page'
 import type { Measure } from './ratio'
 import { sightings } from './sightings'
@@ -18,6 +19,7 @@ const benchmarks: Record<string, () => Promise<Measure>> = {
   sightings,
   list,
   page,
+  map,
 }
 
 const chosen = process.argv.slice(2)

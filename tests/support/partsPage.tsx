@@ -24,6 +24,8 @@ class FailingState {
 }
 const Failing = screen(FailingState, () => <h1>Half a page</h1>)
 
+const goldenAngle = Math.PI * (3 - Math.sqrt(5))
+
 /** Shared parts in states that the sample content doesn't lead to, as `parts`. It is part of test builds only. */
 const partsPage = {
   openFailingPage: () => void stack.push(<Failing />),
@@ -46,6 +48,29 @@ const partsPage = {
     void stack.push(
       <nav ref={keepToastsAbove} style={{ position: 'absolute', inset: 'auto 0 0', height: 100 }} />,
     ),
+  /** A map of a town with this many exhibits, evenly spread over about three kilometres, and a route through ten. */
+  async openMap(count: number) {
+    const { TileMap } = await import('../../src/shared/maps/TileMap')
+    const center = { latitude: 40.635, longitude: 22.94 }
+    const pins = Array.from({ length: count }, (_, index) => {
+      const [angle, radius] = [index * goldenAngle, 0.015 * Math.sqrt((index + 1) / count)]
+      const place = {
+        latitude: center.latitude + radius * Math.sin(angle),
+        longitude: center.longitude + radius * Math.cos(angle),
+      }
+      return { id: index, number: index + 1, name: 'Exhibit', place, isPulsing: index === 0 }
+    })
+    const route = { kind: 'route', width: 3, points: pins.slice(0, 10).map(({ place }) => place) } as const
+    stack.push(
+      <TileMap
+        start={{ center, zoom: 17 }}
+        pins={pins}
+        lines={[route]}
+        visitor={center}
+        onPinTap={({ number }) => ToastMsg.show(`Exhibit ${number}`)}
+      />,
+    )
+  },
   toast: ToastMsg.show,
 }
 export type PartsPage = typeof partsPage
