@@ -52,7 +52,7 @@ test('the keyboard meets a museum before the buttons on its card, and shows wher
   await beginSignedIn(page)
   const row = page.getByRole('listitem').first()
   const museum = button(row, await row.getByRole('heading').innerText())
-  await page.getByRole('textbox').press('Tab')
+  await button(page, 'Map', { exact: true }).press('Tab')
   await expect(museum).toBeFocused()
   await expect(museum).toHaveCSS('outline-style', 'solid')
 })
