@@ -94,9 +94,10 @@ test("the visitor's arrow follows the compass, a drag that starts on it opens no
   await expect.poll(() => visitorOffCentre(page)).toBeLessThan(2)
   await visitor.hover()
   await page.mouse.down()
-  await page.mouse.move(120, 300, { steps: 5 })
+  await page.mouse.move(120, 300, { steps: 25 })
   await expect.poll(() => visitorOffCentre(page)).toBeGreaterThan(100)
   await page.mouse.up()
+  await expect(dialog(page)).toBeHidden()
   await press(page, 'Centre the map')
   await expect.poll(() => visitorOffCentre(page)).toBeLessThan(2)
 
