@@ -1,5 +1,6 @@
 import type { TourDescription } from '../models/TourDescription'
 import { page } from '../navigation/page'
+import type { CityTourProps } from './city_tour/CityTourProps'
 import type { MuseumLoaderProps } from './entrance/MuseumLoaderState'
 import type { ExhibitShowProps } from './exhibit/ExhibitShowState'
 import type { ExhibitsWithUserPos } from './exhibit_maps/ExhibitShowOnMapState'
@@ -45,6 +46,9 @@ export const pages = {
   '/listTourExhibits': page<{ tour: TourDescription }>(
     async () => (await import('./tours/TourExhibitsPage')).TourExhibitsPage,
   ),
+
+  // the city tour in progress
+  '/cityTour': page<CityTourProps>(async () => (await import('./city_tour/CityTour')).CityTour),
 
   // the walk
   '/freeTourStartPage': page<FreeTourStartPageProps>(
