@@ -8,6 +8,8 @@ import type { MultipleExhibitsWithUserPos } from './exhibit_maps/MultipleExhibit
 import type { FreeTourStartPageProps } from './free_tour/FreeTourStartPageState'
 import type { MuseumOnMapProps } from './museums_map/MuseumOnMapState'
 import type { ExhibitShowImage, PhotosOfExhibit } from './photos/viewedPhotos'
+import type { BeforeTourGuideProps } from './walk/BeforeTourGuideState'
+import type { CountdownTimerProps } from './walk/CountdownTimerState'
 
 /**
  * Every page of the app, by its route: `stack.push(pages['/register']())`. The compiler knows a wrong name and a
@@ -51,6 +53,15 @@ export const pages = {
   '/cityTour': page<CityTourProps>(async () => (await import('./city_tour/CityTour')).CityTour),
 
   // the walk
+  '/beforeTourGuide': page<BeforeTourGuideProps>(
+    async () => (await import('./walk/BeforeTourGuide')).BeforeTourGuide,
+  ),
+  '/timer': page<CountdownTimerProps>(async () => (await import('./walk/CountdownTimer')).CountdownTimer),
+  '/beaconExhibits': page(async () => (await import('./walk/BeaconExhibitPage')).BeaconExhibitPage),
+  '/exhibit': page<ExhibitShowProps>(async () => (await import('./exhibit/ExhibitShow')).ExhibitShow),
+  '/exhibitMultipleShow': page<ExhibitShowProps>(
+    async () => (await import('./exhibit/ExhibitShow')).ExhibitShow,
+  ),
   '/freeTourStartPage': page<FreeTourStartPageProps>(
     async () => (await import('./free_tour/FreeTourStartPage')).FreeTourStartPage,
   ),

@@ -1,11 +1,11 @@
-import { BeaconExhibits } from '../../models/BeaconExhibits'
 import { StoredBeaconClass } from '../../models/StoredBeaconClass'
 import { changeStatements } from '../changeStatements'
-import { exists, query, queryRecords, write } from '../database'
+import { exists, query, write } from '../database'
 import type { Id } from '../purges'
 import { publicTable } from '../schema/Table'
 import { currentScope } from '../scope'
 import { sql } from '../sql'
+import { listedExhibits } from './exhibitLists'
 
 /** The beacons of museums, and the exhibits that they have announced. */
 export const beacons = {
@@ -62,15 +62,17 @@ export const beacons = {
    * tour.
    */
   async getAllBeaconExhibitFromEDesc() {
-    const { table, tour } = currentScope()
+    const { table, tour, language, ageCategory } = currentScope()
     const places =
       tour === '0' || !tour
         ? sql`SELECT id, rowindex FROM ${table('Exhibits')}`
         : sql`SELECT exhibitsId AS id, rowindex, max(toursId = ${tour}) FROM ${table('TourExhibits')}
             GROUP BY exhibitsId`
-    return queryRecords(
-      BeaconExhibits,
-      sql`SELECT b.* FROM BeaconExhibits AS b JOIN (${places}) AS p ON p.id = b.exhibitId ORDER BY p.rowindex`,
+    return listedExhibits(
+      table,
+      sql`JOIN (${places}) AS p ON p.id = e.id
+        WHERE e.id IN (SELECT exhibitId FROM BeaconExhibits) AND d.language = ${language}
+          AND d.visitorAgeCategoriesId = ${ageCategory} ORDER BY p.rowindex`,
     )
   },
 }

@@ -35,6 +35,7 @@ export class ShownExhibitState {
   /** Where its 3D model is, if it has one. */
   readonly modelLink: string | null
   isFavourite: boolean
+  private readonly marksAsSeen: boolean
   private scrollEventSent = false
   private stopWatchingForReturn = () => {}
   private readonly followUser: boolean
@@ -45,6 +46,7 @@ export class ShownExhibitState {
     this.exhibit = exhibit
     this.offersFavourite = variant.offersFavourite()
     this.followUser = variant.followUser
+    this.marksAsSeen = variant.marksAsSeen ?? false
     this.modelLink = exhibitModelLink(exhibit.exhibitId)
     this.isFavourite = exhibit.isFavourite
     makeAutoObservable<this, 'entry' | 'stopWatchingForReturn'>(this, {
@@ -57,6 +59,7 @@ export class ShownExhibitState {
   initState() {
     const { exhibitId, photos } = this.exhibit
     void sendExhibitEvent(this.exhibit, 'Open exhibit')
+    if (this.marksAsSeen) inBackground('Marking an exhibit', SQLiteProvider.db.setExhibitAsSeen(exhibitId))
     inBackground('Removing a suggestion', SQLiteProvider.db.deleteOneExhibitSuggestion(exhibitId))
     for (const photo of photos) inBackground('Keeping a photo', createImageFile(photo))
     this.stopWatchingForReturn = reaction(

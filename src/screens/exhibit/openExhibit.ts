@@ -2,8 +2,9 @@ import { exhibitGate } from '../../indoor/positioning/exhibitGate'
 import { type Entry, stack } from '../../navigation/stack'
 import { tryOrTell } from '../../services/tryOrTell'
 import { pages } from '../pages'
-import { mainVariant } from './exhibitVariants'
-import { loadExhibit } from './loadExhibit'
+import type { ExhibitShowProps } from './ExhibitShowState'
+import { type ExhibitVariant, mainVariant } from './exhibitVariants'
+import { type LoadedExhibit, loadExhibit } from './loadExhibit'
 import { storeCurrentExhibit } from './storeCurrentExhibit'
 
 /**
@@ -17,15 +18,24 @@ import { storeCurrentExhibit } from './storeCurrentExhibit'
 export async function openExhibit(
   exhibits: readonly { exhibitId: string }[],
   index = 0,
+  variant = mainVariant,
 ): Promise<Entry | undefined> {
   const opener = stack.topPage
-  const variant = mainVariant
   const exhibit = await tryOrTell('Opening an exhibit', () =>
     loadExhibit(exhibits[index]!.exhibitId, variant),
   )
   if (!exhibit || stack.topPage !== opener) return
-  storeCurrentExhibit(exhibit)
-  const entry = stack.push(pages['/exhibitShow']({ exhibit, exhibits, index, variant }))
+  return openPage({ exhibit, exhibits, index, variant })
+}
+
+/** Opens the page of a single exhibit that is loaded already: on top, or in the place of another page. */
+export const showExhibit = (exhibit: LoadedExhibit, variant: ExhibitVariant, replaced?: Entry) =>
+  openPage({ exhibit, exhibits: [exhibit], index: 0, variant }, replaced)
+
+function openPage(props: ExhibitShowProps, replaced?: Entry) {
+  storeCurrentExhibit(props.exhibit)
+  const page = pages[props.variant.route](props)
+  const entry = replaced ? replaced.replace(page) : stack.push(page)
   void exhibitGate.closeWhile('page', entry.closed)
   return entry
 }

@@ -7,6 +7,7 @@ import { ExhibitMarks } from '../../shared/exhibits/ExhibitMarks'
 import { shareExhibit } from '../../shared/exhibits/exhibitActions'
 import { getDistanceDescFromBuild } from '../../shared/texts/distanceText'
 import { searchForm } from '../../shared/texts/searchForm'
+import { type ExhibitVariant, mainVariant } from '../exhibit/exhibitVariants'
 import { openExhibit } from '../exhibit/openExhibit'
 import { positionOf } from './sortByDistance'
 
@@ -23,16 +24,20 @@ export class ExhibitListState {
   readonly marks = new ExhibitMarks()
   /** Where the visitor was when the list opened. Rows that followed every step would move away under the finger. */
   readonly userPos = getUserPos()
+  /** The page that a row opens. */
+  readonly variant: ExhibitVariant
   private readonly read: () => Promise<readonly ListedExhibit[]>
   private tapInProgress = false
 
   /** `read` answers the exhibits in the list's order. */
-  constructor(read: () => Promise<readonly ListedExhibit[]>) {
+  constructor(read: () => Promise<readonly ListedExhibit[]>, variant = mainVariant) {
     this.read = read
+    this.variant = variant
     makeAutoObservable<this, 'read'>(this, {
       exhibits: observableRef,
       marks: false,
       userPos: false,
+      variant: false,
       read: false,
     })
   }
@@ -76,7 +81,7 @@ export class ExhibitListState {
   async entryIntoExhibitShow(index: number) {
     if (this.tapInProgress) return
     this.tapInProgress = true
-    await openExhibit(this.searchResults, index)
+    await openExhibit(this.searchResults, index, this.variant)
     this.tapInProgress = false
   }
 

@@ -91,7 +91,7 @@ export const ExhibitRow = observer((props: ExhibitRowProps) => {
           </Texts>
           <Marks>
             {list.marks.isSeen(exhibitId) && <SeenMark color="accent" />}
-            {session.isPublic && (
+            {session.isPublic && list.variant.offersFavourite() && (
               <FavouriteHeart
                 isFavourite={list.marks.isFavourite(exhibitId)}
                 onChange={isFavourite => void onFavourite(exhibit, isFavourite)}

@@ -56,4 +56,9 @@ export const drawerEntries: readonly DrawerEntry[] = [
     title: () => S.appGuide,
     open: () => stack.push(pages['/guide']({ fromDrawer: 'yes' })),
   },
+  {
+    group: 'guides',
+    title: () => S.navGuide,
+    open: () => stack.push(pages['/beforeTourGuide']({ isTour: false, openedFrom: 'drawer' })),
+  },
 ]

@@ -1,22 +1,22 @@
 import Box from '@mui/material/Box'
 import { observer } from 'mobx-react-lite'
 import type { TourMarks } from '../../local_database/operations/tourMarks'
+import { S } from '../../localization/S'
 import { keepToastsAbove } from '../../shared/bottomBars'
 import { AuthoredText } from '../../shared/texts/AuthoredText'
+import { maxListWidth, onTurnedPhones } from '../../shared/theme'
 import { thinScrollbar } from '../../shared/thinScrollbar'
+import { StartWalkButton } from '../walk/StartWalkButton'
 import type { TourExhibitsPageState } from './TourExhibitsPageState'
 import { TourFigures } from './TourFigures'
 import { TourRecording } from './TourRecording'
 
-/** The first tab of a tour's page: its length, its description and its recording. */
+/** The first tab of a tour's page: its description, its recording, and the start button with its length. */
 export const AboutTour = observer(({ state, marks }: { state: TourExhibitsPageState; marks: TourMarks }) => (
   <Box sx={{ display: 'flex', flexDirection: 'column', height: 1 }}>
     {/* The tab stop lets the arrow keys scroll the text. */}
     <Box tabIndex={0} sx={{ flex: 1, minHeight: 0, overflowY: 'auto', ...thinScrollbar }}>
       <Box sx={{ maxWidth: 720, mx: 'auto', p: 2 }}>
-        <Box sx={{ pb: 1.5, mb: 2, borderBottom: 1, borderColor: 'divider', color: 'text.label' }}>
-          <TourFigures marks={marks} />
-        </Box>
         <AuthoredText
           description={state.tour.description}
           language={state.opened.language}
@@ -24,8 +24,13 @@ export const AboutTour = observer(({ state, marks }: { state: TourExhibitsPageSt
         />
       </Box>
     </Box>
-    <Box ref={keepToastsAbove} sx={{ width: 1, maxWidth: 480, mx: 'auto', p: 1 }}>
-      <TourRecording descriptionId={state.tour.id} />
+    <Box ref={keepToastsAbove} sx={{ [onTurnedPhones]: { display: 'flex', alignItems: 'center' } }}>
+      <Box sx={{ width: 1, maxWidth: maxListWidth, mx: 'auto', px: 1, pt: 1, [onTurnedPhones]: { py: 0.5 } }}>
+        <TourRecording descriptionId={state.tour.id} />
+      </Box>
+      <StartWalkButton title={S.startTour} onPress={() => void state.entryIntoTour()}>
+        <TourFigures marks={marks} />
+      </StartWalkButton>
     </Box>
   </Box>
 ))

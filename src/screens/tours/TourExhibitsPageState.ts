@@ -18,6 +18,7 @@ import { selection } from '../../storage/selection'
 import { session } from '../../storage/session'
 import { showGoToLoginPageDialog } from '../accounts/showGoToLoginPageDialog'
 import { ExhibitListState } from '../exhibits/ExhibitListState'
+import { startWalk } from '../walk/startWalk'
 import { withMarks } from './listedTours'
 import { setFavouriteTour } from './setFavouriteTour'
 
@@ -75,6 +76,11 @@ export class TourExhibitsPageState {
 
   get ratingSummary() {
     return ratingSummary(this.marks?.rating ?? 0, this.marks?.countOfRatings ?? 0)
+  }
+
+  async entryIntoTour() {
+    if (this.exhibits.exhibits?.length) await startWalk({ kind: 'museumTour', name: this.tour.name ?? '' })
+    else ToastMsg.showMsg(S.noExhibits)
   }
 
   /** The rating of the tour is pressed: a guest has to log in first. */

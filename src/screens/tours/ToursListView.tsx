@@ -1,15 +1,27 @@
+import Box from '@mui/material/Box'
+import { observer } from 'mobx-react-lite'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { TourIcon } from '../../shared/icons'
 import { EmptyList } from '../../shared/lists/EmptyList'
 import { SearchableList } from '../../shared/lists/SearchableList'
 import { Waiting } from '../../shared/Waiting'
+import { StartWalkButton } from '../walk/StartWalkButton'
 import { SuggestionsButton } from './SuggestionsButton'
 import { TourList } from './TourList'
 import { ToursListViewState } from './ToursListViewState'
 
-/** The tours tab: the open museum's tours, with their search and the way to the suggested ones. */
-export const ToursListView = screen(ToursListViewState, ({ state }) => {
+/** The tours tab: the open museum's tours, with their search and the way to the suggested ones, and the free tour. */
+export const ToursListView = screen(ToursListViewState, ({ state }) => (
+  <Box sx={{ display: 'flex', flexDirection: 'column', height: 1 }}>
+    <Box sx={{ flex: 1, minHeight: 0 }}>
+      <Tours state={state} />
+    </Box>
+    <StartWalkButton title={S.freeTour} onPress={() => void state.entryIntoFreeTour()} />
+  </Box>
+))
+
+const Tours = observer(({ state }: { state: ToursListViewState }) => {
   const { list, filteredTours } = state
   if (list.hasFailed) return <EmptyList Icon={TourIcon} text={S.oupsSomethingWentWrong} />
   if (!list.tours) return <Waiting />

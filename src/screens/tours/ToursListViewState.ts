@@ -4,12 +4,15 @@ import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { S } from '../../localization/S'
 import type { TourDescription } from '../../models/TourDescription'
 import { inBackground } from '../../platform/reportFailure'
+import { ToastMsg } from '../../services/ToastMsg'
+import { tryOrTell } from '../../services/tryOrTell'
 import { showNotice } from '../../shared/dialogs/showNotice'
 import { searchForm } from '../../shared/texts/searchForm'
 import { options } from '../../storage/options'
 import { selection } from '../../storage/selection'
 import { session } from '../../storage/session'
 import { showGoToLoginPageDialog } from '../accounts/showGoToLoginPageDialog'
+import { startWalk } from '../walk/startWalk'
 import type { ListedTour } from './listedTours'
 import { showSuggestedTours } from './showSuggestedTours'
 import { TourListState } from './TourListState'
@@ -67,6 +70,14 @@ export class ToursListViewState {
       this.list.closeInfo()
       showSuggestedTours(this.suggestedTours, tour => void this.openTourSuggestion(tour))
     }
+  }
+
+  entryIntoFreeTour() {
+    return tryOrTell('Starting the free tour', async () => {
+      if (!(await SQLiteProvider.db.checkIfEDescriptionsAreEmpty())) return ToastMsg.showMsg(S.noExhibits)
+      this.list.closeInfo()
+      await startWalk({ kind: 'freeTour' })
+    })
   }
 
   private openTourSuggestion(tour: TourDescription) {

@@ -1,0 +1,135 @@
+import { IsCityTourPicker } from '../../config'
+import { exhibitGate, type NearExhibit } from '../../indoor/positioning/exhibitGate'
+import { freeTourPosition } from '../../indoor/positioning/freeTourPosition'
+import { indoor } from '../../indoor/positioning/Indoor'
+import { getUserPos } from '../../indoor/positioning/visitorPosition'
+import { SQLiteProvider } from '../../local_database/SQLiteProvider'
+import { S } from '../../localization/S'
+import { type Entry, stack } from '../../navigation/stack'
+import { platform } from '../../platform/platform'
+import { inBackground, reportFailure } from '../../platform/reportFailure'
+import { newAudioPlayer } from '../../services/audio'
+import { showNotice } from '../../shared/dialogs/showNotice'
+import { selection } from '../../storage/selection'
+import { announcedVariant } from '../exhibit/exhibitVariants'
+import { loadExhibit } from '../exhibit/loadExhibit'
+import { showExhibit } from '../exhibit/openExhibit'
+import { pages } from '../pages'
+
+const vibrationMs = 300
+const { db } = SQLiteProvider
+
+interface ListeningOptions {
+  /** Only the exhibits of the selected tour open. */
+  isFromBeaconTour: boolean
+  /** Called when the visitor has come back from a page that opened by itself. */
+  onReturn: () => void
+}
+
+/**
+ * Opens what the visitor comes near: the page of one exhibit, or the list of several. It opens right above the walk's
+ * page and never over anything else. Answers how to stop.
+ */
+export function listenForExhibits(walkPage: Entry, options: ListeningOptions): () => void {
+  const listener = new ExhibitListener(walkPage, options)
+  const stopListening = exhibitGate.listen(exhibits => listener.onAnnouncement(exhibits))
+  return () => {
+    listener.hasStopped = true
+    stopListening()
+  }
+}
+
+interface Tour {
+  exhibitIds: ReadonlySet<string>
+  /** The exhibits that are left of a tour which lies wholly outdoors; null for any other tour. */
+  stillToReach: Set<string> | null
+}
+
+class ExhibitListener {
+  hasStopped = false
+  private lastShownIds: readonly string[] = []
+  private readonly tour: Promise<Tour | null>
+  private readonly walkPage: Entry
+  private readonly onReturn: () => void
+
+  constructor(walkPage: Entry, { isFromBeaconTour, onReturn }: ListeningOptions) {
+    this.walkPage = walkPage
+    this.onReturn = onReturn
+    this.tour = isFromBeaconTour ? readTour() : Promise.resolve(null)
+  }
+
+  /** Ends when the visitor is back on the walk's page. The gate stays closed until then. */
+  async onAnnouncement(announced: readonly NearExhibit[]) {
+    const tour = await this.tour
+    const exhibits = await this.newExhibitsOf(announced, tour)
+    if (exhibits.length === 0) return
+    const ids = exhibits.map(({ exhibitsId }) => String(exhibitsId))
+    const open = await preparePage(ids)
+    if (!this.mayOpen()) return
+
+    this.lastShownIds = ids
+    for (const id of ids) tour?.stillToReach?.delete(id)
+    const areOutdoors = exhibits.every(isOutdoors)
+    if (areOutdoors) indoor.nullLatestBeacon()
+    updateWalkPosition()
+    callForAttention()
+    await open().closed
+    if (this.hasStopped || !this.walkPage.isOpen) return
+
+    // A beacon may have been heard through the wall while the page was open.
+    if (areOutdoors && ids.length === 1) indoor.nullLatestBeacon()
+    this.onReturn()
+    if (tour?.stillToReach?.size === 0 && IsCityTourPicker.currentIsCityTour === 'true')
+      await showNotice(() => S.allExhibits).closed
+    indoor.resetAllInsidesBeacons()
+  }
+
+  /**
+   * None while the visitor still stands at something that was shown last. Exhibits outside the tour, of another museum
+   * or without a text in the open language are left out.
+   */
+  private async newExhibitsOf(announced: readonly NearExhibit[], tour: Tour | null) {
+    const ids = announced.map(({ id }) => String(id)).filter(id => !tour || tour.exhibitIds.has(id))
+    if (ids.length === 0 || ids.some(id => this.lastShownIds.includes(id))) return []
+    return db.getIncomingExhibitsDescByMuseumId(selection.museum ?? '', ids)
+  }
+
+  /** While the database was read, the visitor may have paused, opened something or left. */
+  private mayOpen() {
+    return !this.hasStopped && stack.top === this.walkPage && !exhibitGate.isClosedBy('button')
+  }
+}
+
+const isOutdoors = ({ map }: { map: string | null }) => map === 'external'
+
+/** Null for a tour without exhibits, or one that can't be read: it is walked like the free tour. */
+async function readTour(): Promise<Tour | null> {
+  const exhibits = await db.getListOfTourExhibitsIds().catch(failure => {
+    reportFailure("Reading a tour's exhibits", failure)
+    return []
+  })
+  if (exhibits.length === 0) return null
+  const ids = exhibits.map(({ exhibitId }) => exhibitId)
+  return { exhibitIds: new Set(ids), stillToReach: exhibits.every(isOutdoors) ? new Set(ids) : null }
+}
+
+/** Does the database work for the page of these exhibits, and answers how to open it. */
+async function preparePage(ids: readonly string[]): Promise<() => Entry> {
+  if (ids.length > 1) {
+    await db.replaceBeaconExhibits(ids)
+    return () => stack.push(pages['/beaconExhibits']())
+  }
+  const exhibit = await loadExhibit(ids[0], announcedVariant)
+  return () => showExhibit(exhibit, announcedVariant)
+}
+
+function updateWalkPosition() {
+  const position = getUserPos()
+  if (position) inBackground("Storing the walk's position", freeTourPosition.set(position))
+}
+
+/** The phone may be in a pocket, or still speak of another exhibit. */
+function callForAttention() {
+  newAudioPlayer.previousAudioPlayer?.pause()
+  inBackground('Vibrating', platform.vibration.vibrate(vibrationMs))
+}
