@@ -11,6 +11,16 @@ import {
   museums,
   museumTexts,
 } from './answers/catalogue.ts'
+import {
+  cityTourCities,
+  cityTourCountries,
+  cityToursOfCity,
+  nearbyCityTours,
+  openTourDescriptions,
+  privateCityTours,
+  publicTourDescriptions,
+  subTours,
+} from './answers/cityTours.ts'
 import { beacons, cityTour, museumChanges } from './answers/content.ts'
 import { type Environment, signedIn } from './answers/context.ts'
 import { picture, recording } from './answers/files.ts'
@@ -66,6 +76,19 @@ export function createContentServer(options: ContentServerOptions) {
     .get('museumPhotos/getFirstMuseumPhotoForPrivateMuseums/:clientId', signedIn, firstMuseumPhotos)
     .get('museumLanguages/getAllForPrivateMuseums/:clientId', signedIn, museumLanguages)
     .get('museumAgeCategories/getAllMuseumAgesForPrivateMuseums/:clientId', signedIn, museumAges)
+
+    .get('tour/getAllCityToursCountries', signedIn, cityTourCountries)
+    .get('tour/getAllCitiesOfToursByCountry/:country', signedIn, cityTourCities)
+    .get('tour/getAllToursByUserLoacation/:latitude/:longitude', signedIn, nearbyCityTours)
+    .get('tour/getAllPrivateToursOfCityTours/:clientId', signedIn, privateCityTours)
+    .get('tour/getAllChildToursByParentIdForMobile/:museum/:tour/:language/:age/:access', signedIn, subTours)
+    .get(
+      'tourDescriptions/getAllTourDescriptionsOfCityToursByCityAndCountry/:city/:country',
+      signedIn,
+      cityToursOfCity,
+    )
+    .get('tourDescriptions/getAllByTourId/:tour', signedIn, publicTourDescriptions)
+    .get('tourDescriptions/getAllByTourIdForPublicAndPrivate/:tour', signedIn, openTourDescriptions)
 
     .get('checkDates/checkDates/:since/:museum/:language/:age', signedIn, museumChanges)
     .get(

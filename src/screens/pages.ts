@@ -1,6 +1,7 @@
 import type { TourDescription } from '../models/TourDescription'
 import { page } from '../navigation/page'
 import type { CityTourProps } from './city_tour/CityTourProps'
+import type { CityTourLoaderProps } from './entrance/CityTourLoaderState'
 import type { MuseumLoaderProps } from './entrance/MuseumLoaderState'
 import type { ExhibitShowProps } from './exhibit/ExhibitShowState'
 import type { ExhibitsWithUserPos } from './exhibit_maps/ExhibitShowOnMapState'
@@ -49,7 +50,11 @@ export const pages = {
     async () => (await import('./tours/TourExhibitsPage')).TourExhibitsPage,
   ),
 
-  // the city tour in progress
+  // city tours
+  '/dwidget2': page(async () => (await import('./home/DWidget2')).DWidget2),
+  '/cityTourLoader': page<CityTourLoaderProps>(
+    async () => (await import('./entrance/CityTourLoader')).CityTourLoader,
+  ),
   '/cityTour': page<CityTourProps>(async () => (await import('./city_tour/CityTour')).CityTour),
 
   // the walk

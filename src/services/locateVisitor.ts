@@ -3,13 +3,13 @@ import { platform } from '../platform/platform'
 import { reportFailure } from '../platform/reportFailure'
 
 /** One reading of the location service, for pages outside a visit. Never asks for the permission; null without it. */
-export async function locateVisitor(): Promise<Place | null> {
+export async function locateVisitor(timeLimitMs?: number): Promise<Place | null> {
   try {
     const { location } = platform
     if (!(await location.isServiceOn())) return null
     const permission = await location.permission()
     if (permission === 'denied' || permission === 'deniedForever') return null
-    const { latitude, longitude } = await location.position()
+    const { latitude, longitude } = await location.position(timeLimitMs)
     return { latitude, longitude }
   } catch (failure) {
     reportFailure('Finding the visitor', failure)

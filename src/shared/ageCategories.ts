@@ -16,3 +16,6 @@ export async function changeAgeCategory({ id, name }: AgeCategory) {
   await options.set({ ageCategoryName: name(), ageCategory: id })
   ToastMsg.show(S.agecategoryChange + name())
 }
+
+export const ageCategoryName = (id: string | number | null) =>
+  ageCategories.find(category => category.id === String(id))?.name() ?? ''

@@ -30,6 +30,8 @@ export const fileNames = {
         name => sql`SELECT path, (${isDeleted(choose, name)}) IS 1 AS isDeleted FROM ${choose(name)}`,
       ),
     )
+    // The photo of a favourite city tour stays.
+    selects.push(sql`SELECT path, 0 FROM FavoritesTours`)
     return pathsOf(
       sql`SELECT path FROM (${joined(selects, 'UNION ALL')}) GROUP BY path HAVING min(isDeleted)`,
     )
@@ -44,6 +46,7 @@ export const fileNames = {
   /** Those of these files that no row names. */
   getUnusedFiles(paths: readonly SqlValue[]) {
     const named = twins.flatMap(choose => mediaTables.map(name => sql`SELECT path FROM ${choose(name)}`))
+    named.push(sql`SELECT path FROM FavoritesTours`)
     return pathsOf(joined([sql`SELECT value AS path FROM ${oneOf(paths)}`, ...named], 'EXCEPT'))
   },
 

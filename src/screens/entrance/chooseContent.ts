@@ -3,13 +3,14 @@ import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { S } from '../../localization/S'
 import type { Museum } from '../../models/Museum'
 import { ToastMsg } from '../../services/ToastMsg'
-import { ageCategories } from '../../shared/ageCategories'
+import { ageCategories, ageCategoryName } from '../../shared/ageCategories'
 import { showLanguageStep } from '../../shared/dialogs/LanguageStep'
 import { showNotice } from '../../shared/dialogs/showNotice'
 import { options } from '../../storage/options'
 import { selection } from '../../storage/selection'
 import { session } from '../../storage/session'
 import { isOnline } from '../../transfer/isOnline'
+import { refuse } from './entering'
 import { contentOnDevice, contentWhenOnline } from './offeredContent'
 import { pickAgeCategory } from './pickAgeCategory'
 
@@ -47,7 +48,7 @@ export async function chooseContent(given: Museum | string): Promise<boolean> {
     const offered = await content.ages(museum.id, language)
     const age = offered.includes(ownAge) ? ownAge : pickAgeCategory(ownAge, offered)
     await selection.set({ ageCategory: String(age ?? ownAge) })
-    if (age !== ownAge) ToastMsg.show(content.lacksAge() + nameOf(age))
+    if (age !== ownAge) ToastMsg.show(content.lacksAge() + ageCategoryName(age))
     return age !== null
   }
 
@@ -59,10 +60,3 @@ export async function chooseContent(given: Museum | string): Promise<boolean> {
   ToastMsg.show(content.lacksLanguage())
   return showLanguageStep({ title: name, languages, onContinue: chooseAge })
 }
-
-function refuse(reason: string) {
-  ToastMsg.show(reason)
-  return false
-}
-
-const nameOf = (age: number | null) => ageCategories.find(({ id }) => id === String(age))?.name() ?? ''

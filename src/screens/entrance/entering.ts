@@ -1,2 +1,33 @@
-/** Whether the visitor is on the way into a museum. A second tap meanwhile must not start another way in. */
+import { ToastMsg } from '../../services/ToastMsg'
+import { tryOrTell } from '../../services/tryOrTell'
+import { type Selection, selection } from '../../storage/selection'
+
+/** Whether the visitor is on the way into a museum or a city tour. A second tap meanwhile must not start another. */
 export const entering = { isUnderWay: false }
+
+/**
+ * Takes a way in, unless one is under way, and answers whether it has led the visitor away. Whoever doesn't get in
+ * has open what was open before, and is told of a failure.
+ */
+export async function takeWayIn(
+  what: string,
+  way: (before: Selection) => Promise<boolean>,
+  failureMessage: () => string,
+): Promise<boolean> {
+  if (entering.isUnderWay) return false
+  entering.isUnderWay = true
+  try {
+    const before = selection.snapshot()
+    if (await tryOrTell(what, () => way(before), failureMessage)) return true
+    await selection.set(before)
+    return false
+  } finally {
+    entering.isUnderWay = false
+  }
+}
+
+/** Ends a way in by telling the visitor why it leads no further. */
+export function refuse(reason: string) {
+  ToastMsg.show(reason)
+  return false
+}

@@ -5,7 +5,7 @@ import { takeEachStep } from '../../platform/reportFailure'
 import { cityTourOf, type Selection, selection } from '../../storage/selection'
 import { pages } from '../pages'
 
-/** A screen from which the visitor enters museums. */
+/** A screen from which the visitor enters museums or city tours. */
 export interface EntryHost {
   /** Opens a page where the museum is to be: above the screen, or in the place of its dialog. */
   open: (page: ReactNode) => Entry

@@ -3,6 +3,7 @@ import Handyman from '@mui/icons-material/Handyman'
 import Info from '@mui/icons-material/Info'
 import Museum from '@mui/icons-material/Museum'
 import Settings from '@mui/icons-material/Settings'
+import Tour from '@mui/icons-material/Tour'
 import type { ReactNode } from 'react'
 import { S } from '../../localization/S'
 import { type Entry, stack } from '../../navigation/stack'
@@ -30,6 +31,13 @@ export const drawerEntries: readonly DrawerEntry[] = [
     icon: <Museum />,
     isOpen: isMuseumsHome => isMuseumsHome,
     open: homeEntry => homeEntry.replace(pages['/dwidget']()),
+  },
+  {
+    group: 'homes',
+    title: () => S.cityTours,
+    icon: <Tour />,
+    isOpen: isMuseumsHome => !isMuseumsHome,
+    open: homeEntry => homeEntry.replace(pages['/dwidget2']()),
   },
   {
     group: 'others',

@@ -3,12 +3,12 @@ import { observer } from 'mobx-react-lite'
 import type { TourMarks } from '../../local_database/operations/tourMarks'
 import { S } from '../../localization/S'
 import { keepToastsAbove } from '../../shared/bottomBars'
+import { TourFigures } from '../../shared/lists/TourFigures'
 import { AuthoredText } from '../../shared/texts/AuthoredText'
 import { maxListWidth, onTurnedPhones } from '../../shared/theme'
 import { thinScrollbar } from '../../shared/thinScrollbar'
 import { StartWalkButton } from '../walk/StartWalkButton'
 import type { TourExhibitsPageState } from './TourExhibitsPageState'
-import { TourFigures } from './TourFigures'
 import { TourRecording } from './TourRecording'
 
 /** The first tab of a tour's page: its description, its recording, and the start button with its length. */

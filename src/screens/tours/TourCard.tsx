@@ -6,10 +6,10 @@ import { label } from '../../localization/label'
 import { FavouriteHeart } from '../../shared/lists/FavouriteHeart'
 import { aboveTapArea, ListCard, TapArea } from '../../shared/lists/ListCard'
 import { RatingMark } from '../../shared/lists/RatingMark'
+import { TourFigures } from '../../shared/lists/TourFigures'
 import { atMostTwoLines, onTurnedPhones, textSize } from '../../shared/theme'
 import { session } from '../../storage/session'
 import type { ListedTour } from './listedTours'
-import { TourFigures } from './TourFigures'
 
 const Bar = styled('div')(({ theme }) => ({
   display: 'flex',

@@ -11,10 +11,10 @@ import { useEntry } from '../../navigation/screen'
 import { stack } from '../../navigation/stack'
 import { BottomSheet } from '../../shared/dialogs/BottomSheet'
 import { aboveTapArea, ListCard, TapArea } from '../../shared/lists/ListCard'
+import { TourFigures } from '../../shared/lists/TourFigures'
 import { textSize } from '../../shared/theme'
 import type { ListedTour } from './listedTours'
 import { TourDetailsDialog } from './TourDetailsDialog'
-import { TourFigures } from './TourFigures'
 
 type OpenTour = (tour: TourDescription) => void
 

@@ -62,18 +62,28 @@ export type Applied = 'all' | 'allReadable' | 'notWritten'
  * Stores the changes, a list as one unit, and brings the device's files in line: those that nothing names any more
  * go, the museum's photos and the thumbnails follow in the background. What can't be stored is reported, and doesn't
  * hold up the rest.
+ *
+ * A city tour has some of the lists only. It can share rows with a museum on the device, so it changes no stored row,
+ * and takes away no file and no favourite.
  */
-export async function applyMuseumChanges(changes: MuseumChanges, scope = currentScope()): Promise<Applied> {
+export async function applyMuseumChanges(
+  changes: Partial<MuseumChanges>,
+  scope = currentScope(),
+  { isCityTour = false } = {},
+): Promise<Applied> {
   const replacedFiles: string[] = []
   const unreadable: unknown[] = []
   let isWritten = true
   for (const list of lists) {
-    const records = changes[list]
+    const records = changes[list] ?? []
     if (records.length === 0) continue
     try {
-      replacedFiles.push(...(await db.getFilesOfRows(changeLists[list], idsOf(records), scope)))
-      unreadable.push(...(await db.applyChanges(changeLists[list], records, { scope })))
-      await forgetFavourites(list, records)
+      if (!isCityTour)
+        replacedFiles.push(...(await db.getFilesOfRows(changeLists[list], idsOf(records), scope)))
+      unreadable.push(
+        ...(await db.applyChanges(changeLists[list], records, { scope, createsOnly: isCityTour })),
+      )
+      if (!isCityTour) await forgetFavourites(list, records)
     } catch (failure) {
       reportFailure(`Storing the museum's ${list}`, failure)
       isWritten = false
@@ -82,8 +92,8 @@ export async function applyMuseumChanges(changes: MuseumChanges, scope = current
   if (unreadable.length > 0)
     reportFailure(`Reading ${unreadable.length} of the museum's changes`, unreadable[0])
   await deleteUnusedFiles(replacedFiles)
-  inBackground("Fetching the museum's photos", fetchMuseumPhotos(changes.MuseumPhotos.filter(isKept)))
-  fetchThumbnails(changes.EPhotos.filter(isKept))
+  inBackground("Fetching the museum's photos", fetchMuseumPhotos(changes.MuseumPhotos?.filter(isKept) ?? []))
+  fetchThumbnails(changes.EPhotos?.filter(isKept) ?? [])
   if (!isWritten) return 'notWritten'
   return unreadable.length > 0 ? 'allReadable' : 'all'
 }

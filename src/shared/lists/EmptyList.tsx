@@ -6,7 +6,7 @@ import { onTurnedPhones, textSize } from '../theme'
 
 interface EmptyListProps {
   Icon: typeof SvgIcon
-  text: string
+  text: ReactNode
   /** A button below the text. */
   children?: ReactNode
 }

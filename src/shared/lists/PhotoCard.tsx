@@ -23,6 +23,16 @@ const Corner = styled('div')(({ theme }) => ({
   backgroundColor: alpha(theme.palette.primary.main, 0.6),
 }))
 
+const Badge = styled('div')(({ theme }) => ({
+  position: 'absolute',
+  insetInlineStart: 0,
+  top: 0,
+  padding: '5px 12px 5px 8px',
+  borderEndEndRadius: 10,
+  color: theme.palette.primary.contrastText,
+  backgroundColor: theme.palette.primary.main,
+}))
+
 const Caption = styled('div')(({ theme }) => ({
   position: 'absolute',
   insetInline: 0,
@@ -74,6 +84,8 @@ interface PhotoCardProps {
   author: string | null
   /** The photo's file name; null for none, and absent while it is looked up. */
   photo?: string | null
+  /** Figures that stand in the place of `startCorner`. */
+  badge?: ReactNode
   /** Round buttons over the photo's upper corners: at its start, and at its end. */
   startCorner?: ReactNode
   corner?: ReactNode
@@ -83,13 +95,14 @@ interface PhotoCardProps {
 }
 
 /** An item of a list as its photo, with its name on it. Buttons can stand above and below the name. */
-export function PhotoCard({ name, author, photo, startCorner, corner, bar, onTap }: PhotoCardProps) {
+export function PhotoCard({ name, author, photo, badge, startCorner, corner, bar, onTap }: PhotoCardProps) {
   return (
     <ListCard>
       {/* First, so that the keyboard and screen readers meet the item before its other buttons. */}
       {onTap && <TapArea aria-label={name} onClick={onTap} style={{ zIndex: 1 }} />}
       <PhotoArea>
         {photo !== undefined && <Picture name={photo} alt="" decoding="async" sx={photoSize} />}
+        {badge && <Badge>{badge}</Badge>}
         <Caption>
           {author && author !== 'null' && (
             <Author>

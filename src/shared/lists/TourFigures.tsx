@@ -4,13 +4,15 @@ import { observer } from 'mobx-react-lite'
 import type { TourMarks } from '../../local_database/operations/tourMarks'
 import { label } from '../../localization/label'
 import { S } from '../../localization/S'
-import { ExhibitIcon } from '../../shared/icons'
-import { textSize } from '../../shared/theme'
+import { ExhibitIcon } from '../icons'
+import { textSize } from '../theme'
+
+type Figures = Pick<TourMarks, 'exhibitCount' | 'estimatedTime'>
 
 const figure = { display: 'flex', alignItems: 'center', gap: '5px', minWidth: 0 }
 
 /** How many exhibits a tour has, and how long it takes. */
-export const TourFigures = observer(({ marks: { exhibitCount, estimatedTime } }: { marks: TourMarks }) => (
+export const TourFigures = observer(({ marks: { exhibitCount, estimatedTime } }: { marks: Figures }) => (
   <Box component="span" sx={{ display: 'flex', gap: 2, minWidth: 0, fontSize: textSize(15) }}>
     <Box component="span" role="img" aria-label={`${S.exhibits}: ${exhibitCount}`} sx={figure}>
       <ExhibitIcon color="secondary" />
