@@ -4,6 +4,7 @@ import { exhibits } from './exhibits'
 import { list } from './list'
 import { map } from './map'
 import { page } from './page'
+import { ranking } from './ranking'
 import type { Measure } from './ratio'
 import { sightings } from './sightings'
 import { start } from './start'
@@ -17,6 +18,7 @@ const benchmarks: Record<string, () => Promise<Measure>> = {
   enter,
   exhibits,
   sightings,
+  ranking,
   list,
   page,
   map,

@@ -110,6 +110,22 @@ const table = {
     'Apri l’opera',
     'Открыть экспонат',
   ],
+  pauseTour: [
+    'Παύση περιήγησης',
+    'Pause the tour',
+    'Rundgang pausieren',
+    'Suspendre la visite',
+    'Sospendi la visita',
+    'Приостановить экскурсию',
+  ],
+  resumeTour: [
+    'Συνέχιση περιήγησης',
+    'Resume the tour',
+    'Rundgang fortsetzen',
+    'Reprendre la visite',
+    'Riprendi la visita',
+    'Продолжить экскурсию',
+  ],
   help: ['Βοήθεια', 'Help', 'Hilfe', 'Aide', 'Aiuto', 'Помощь'],
   /** Also a visible text. Only browsers need it, so it is not in the message tables. */
   otherTab: [

@@ -13,6 +13,7 @@ import {
 /** What visitors do with an exhibit, in the words of the location service. */
 export type ExhibitAction =
   | 'Open exhibit'
+  | 'Open Suggestion Exhibit'
   | 'Close exhibit'
   | 'Scrolling exhibit text'
   | 'Open 3D Exhibit'

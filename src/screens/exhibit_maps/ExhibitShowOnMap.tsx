@@ -1,9 +1,9 @@
 import { useMemo } from 'react'
 import { screen } from '../../navigation/screen'
+import { MapPage } from '../../shared/maps/MapPage'
 import { PlanView } from '../../shared/maps/PlanView'
 import { TileMap } from '../../shared/maps/TileMap'
 import { ExhibitShowOnMapState } from './ExhibitShowOnMapState'
-import { MapPage } from './MapPage'
 
 /** One exhibit and the visitor: on the exhibit's floor plan inside the museum, else on a tile map. */
 export const ExhibitShowOnMap = screen(ExhibitShowOnMapState, ({ state, props: { exhibit } }) => {

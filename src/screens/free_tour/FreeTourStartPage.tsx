@@ -1,9 +1,30 @@
-import { observer } from 'mobx-react-lite'
+import Menu from '@mui/icons-material/Menu'
+import IconButton from '@mui/material/IconButton'
 import { S } from '../../localization/S'
-import { TitleBar } from '../../shared/TitleBar'
-import type { FreeTourStartPageProps } from './FreeTourStartPageState'
+import { screen } from '../../navigation/screen'
+import { MapPage } from '../../shared/maps/MapPage'
+import { Waiting } from '../../shared/Waiting'
+import { FreeTourStartPageState } from './FreeTourStartPageState'
+import { WalkView } from './WalkView'
 
 /** The map on which the visitor walks, freely or along a started tour. */
-export const FreeTourStartPage = observer(({ name }: FreeTourStartPageProps) => (
-  <TitleBar title={name ?? S.freenavigation} />
+export const FreeTourStartPage = screen(FreeTourStartPageState, ({ state, props }) => (
+  <MapPage
+    title={props.name ?? S.freenavigation}
+    end={
+      state.isReady &&
+      state.map.exhibits.length > 0 && (
+        <IconButton
+          color="inherit"
+          aria-label={S.exhibits}
+          aria-haspopup="dialog"
+          onClick={() => state.showSideList()}
+        >
+          <Menu />
+        </IconButton>
+      )
+    }
+  >
+    {state.isReady ? <WalkView state={state} /> : <Waiting />}
+  </MapPage>
 ))

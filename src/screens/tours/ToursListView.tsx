@@ -5,9 +5,9 @@ import { screen } from '../../navigation/screen'
 import { TourIcon } from '../../shared/icons'
 import { EmptyList } from '../../shared/lists/EmptyList'
 import { SearchableList } from '../../shared/lists/SearchableList'
+import { SuggestionsButton } from '../../shared/SuggestionsButton'
 import { Waiting } from '../../shared/Waiting'
 import { StartWalkButton } from '../walk/StartWalkButton'
-import { SuggestionsButton } from './SuggestionsButton'
 import { TourList } from './TourList'
 import { ToursListViewState } from './ToursListViewState'
 
@@ -33,7 +33,11 @@ const Tours = observer(({ state }: { state: ToursListViewState }) => {
       onChange={text => state.onItemChanged(text)}
       end={
         state.offersSuggestions && (
-          <SuggestionsButton count={state.suggestedTours.length} onPress={() => state.showSuggestions()} />
+          <SuggestionsButton
+            name={S.suggestedTours}
+            count={state.suggestedTours.length}
+            onPress={() => state.showSuggestions()}
+          />
         )
       }
       hasResults={filteredTours.length > 0}

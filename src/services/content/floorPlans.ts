@@ -58,7 +58,8 @@ export async function downloadMapImages() {
   }
 }
 
-async function fetchPlan(name: string, scope = currentScope()): Promise<boolean> {
+/** Answers whether the picture has come. */
+export async function fetchPlan(name: string, scope = currentScope()): Promise<boolean> {
   const [file] = floorPlans.downloadsOf(name)
   const hasCome = await downloads.fetch(file)
   if (hasCome) await floorPlans.markSaved('yes', [name], scope)
@@ -72,7 +73,7 @@ async function comesInTime({ path }: RotatedImages): Promise<boolean> {
 }
 
 /** Null when the file is not there or is no picture. */
-async function savedImage(plan: RotatedImages): Promise<PlanImage | null> {
+export async function savedImage(plan: RotatedImages): Promise<PlanImage | null> {
   const path = mediaPath(plan.path)
   if (!path || !(await platform.files.exists(path))) return null
   try {

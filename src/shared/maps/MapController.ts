@@ -8,6 +8,11 @@ export interface Camera {
   zoom: number
 }
 
+interface ShownMap {
+  jumpTo(camera: Camera): void
+  turnTo(bearing: number): void
+}
+
 /**
  * A screen's handle on its `TileMap`: it moves the map and tells where it looks. It also keeps the style, which so
  * outlasts a switch to a floor plan and back.
@@ -16,15 +21,20 @@ export class MapController {
   style: TileStyle = 'satellite'
   /** Null while no map is shown. */
   camera: Camera | null = null
-  private moveMap?: (camera: Camera) => void = undefined
+  private map?: ShownMap = undefined
 
   constructor() {
-    makeAutoObservable<this, 'moveMap'>(this, { camera: observableRef, moveMap: false })
+    makeAutoObservable<this, 'map'>(this, { camera: observableRef, map: false })
   }
 
   /** Keeps the zoom unless one is given. Does nothing while no map is shown. */
   move(center: Place, zoom?: number) {
-    if (this.camera) this.moveMap?.({ center, zoom: zoom ?? this.camera.zoom })
+    if (this.camera) this.map?.jumpTo({ center, zoom: zoom ?? this.camera.zoom })
+  }
+
+  /** Turns the map so that its top points this many degrees clockwise from north. */
+  rotate(bearing: number) {
+    this.map?.turnTo(bearing)
   }
 
   switchStyle() {
@@ -33,12 +43,12 @@ export class MapController {
   }
 
   /** Called by the map when it is shown. */
-  attach(moveMap: (camera: Camera) => void) {
-    this.moveMap = moveMap
+  attach(map: ShownMap) {
+    this.map = map
   }
 
   detach() {
-    this.moveMap = undefined
+    this.map = undefined
     this.camera = null
   }
 }

@@ -71,7 +71,7 @@ export class TileCanvas {
       moveTolerance: 6,
     })
     makeObservable(this, { markerArea: observableRef, bearing: observable })
-    controller.attach(camera => this.jumpTo(camera))
+    controller.attach(this)
     this.map.on('postrender', () => this.publishView())
     this.publishView()
   }
@@ -115,7 +115,11 @@ export class TileCanvas {
     this.view.animate({ center: pointOf(place), duration: glideMs })
   }
 
-  private jumpTo({ center, zoom }: Camera) {
+  turnTo(bearing: number) {
+    this.view.setRotation((-bearing * Math.PI) / 180)
+  }
+
+  jumpTo({ center, zoom }: Camera) {
     this.view.cancelAnimations()
     this.view.setResolution(resolutionOf(zoom))
     this.view.setCenter(pointOf(center))

@@ -14,10 +14,13 @@ export function getDistanceDescFromBuild(
   visitor: Place | null,
   list: keyof typeof reach,
 ): string {
-  const near = reach[list]
   const place = [latitude, longitude].map(text => Number.parseFloat(text ?? ''))
   if (place.some(Number.isNaN) || !visitor) return ' '
-  const distance = calculateDistance(visitor.latitude, visitor.longitude, place[0], place[1])
-  if (distance >= 1000) return ` ${(distance / 1000).toFixed(1)}km`
-  return distance <= near ? ` <${near}m` : ` ${distance.toFixed(0)}m`
+  return distanceText(calculateDistance(visitor.latitude, visitor.longitude, place[0], place[1]), list)
+}
+
+/** The same text for a known distance. `about` stands before a rounded figure. */
+export function distanceText(metres: number, list: keyof typeof reach, about = ''): string {
+  if (metres <= reach[list]) return ` <${reach[list]}m`
+  return metres >= 1000 ? `${about} ${(metres / 1000).toFixed(1)}km` : `${about} ${metres.toFixed(0)}m`
 }

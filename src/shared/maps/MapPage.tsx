@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box'
 import type { ReactNode } from 'react'
-import { TitleBar } from '../../shared/TitleBar'
+import { TitleBar } from '../TitleBar'
 
 /** A page that a map fills below its bar. */
 export const MapPage = ({

@@ -2,18 +2,26 @@ import Lightbulb from '@mui/icons-material/Lightbulb'
 import Box from '@mui/material/Box'
 import Fab from '@mui/material/Fab'
 import { observer } from 'mobx-react-lite'
-import { S } from '../../localization/S'
-import { textSize } from '../../shared/theme'
-import { session } from '../../storage/session'
+import { session } from '../storage/session'
+import { textSize } from './theme'
 
-/** The lightbulb with the number of suggested tours. Dots say that some may come; a guest's stay at a grey nought. */
-export const SuggestionsButton = observer(({ count, onPress }: { count: number; onPress: () => void }) => (
+interface SuggestionsButtonProps {
+  /** What screen readers say before the number. */
+  name: string
+  count: number
+  /** In pixels. */
+  size?: number
+  onPress: () => void
+}
+
+/** The lightbulb with the number of suggestions. Dots say that some may come; a guest's stay at a grey nought. */
+export const SuggestionsButton = observer(({ name, count, size = 44, onPress }: SuggestionsButtonProps) => (
   <Fab
     color="secondary"
-    aria-label={`${S.suggestedTours}: ${count}`}
+    aria-label={`${name}: ${count}`}
     aria-haspopup="dialog"
     onClick={onPress}
-    sx={{ flexShrink: 0, zIndex: 0, width: 44, height: 44, mr: 0.5, boxShadow: 2, color: 'primary.main' }}
+    sx={{ flexShrink: 0, zIndex: 0, width: size, height: size, mr: 0.5, boxShadow: 2, color: 'primary.main' }}
   >
     <Lightbulb />
     <Box

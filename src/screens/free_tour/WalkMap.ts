@@ -1,0 +1,138 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+import { getBounds, getZoom } from '../../geometry/bounds'
+import { SQLiteProvider } from '../../local_database/SQLiteProvider'
+import { inBackground, takeEachStep } from '../../platform/reportFailure'
+import { ExhibitMarks } from '../../shared/exhibits/ExhibitMarks'
+import { type Camera, MapController } from '../../shared/maps/MapController'
+import type { MapExhibit } from '../../shared/maps/MapExhibit'
+import type { MapLine } from '../../shared/maps/TileMap'
+import { distanceText } from '../../shared/texts/distanceText'
+import { visitState } from '../../storage/visitState'
+import {
+  exhibitsOn,
+  type LocatedExhibit,
+  locatedExhibits,
+  metresBetween,
+  type Ranking,
+  rankExhibits,
+} from './ranking'
+import { WalkPlans } from './WalkPlans'
+import { WalkPosition } from './WalkPosition'
+
+const zoomWithoutVisitor = 18
+
+/** What the map of a walk shows. Once loaded, it needs neither the database nor a file to follow the visitor. */
+export class WalkMap {
+  readonly mapController = new MapController()
+  exhibits: readonly LocatedExhibit[] = []
+  ranking: Ranking = { userPos: null, plan: null, next: null }
+  /** Whether the tile map follows the visitor, and turns with them. */
+  smartFocus = false
+  /** Counts how often the floor plan was to move to the visitor. */
+  centreRequests = 0
+  private readonly isFromBeaconTour: boolean
+  private readonly position = new WalkPosition()
+  private readonly plans = new WalkPlans()
+  private readonly marks = new ExhibitMarks()
+
+  constructor(isFromBeaconTour: boolean) {
+    this.isFromBeaconTour = isFromBeaconTour
+    makeAutoObservable(this, { mapController: false, exhibits: observableRef, ranking: observableRef })
+  }
+
+  async load() {
+    const { db } = SQLiteProvider
+    this.position.start()
+    const [listed] = await Promise.all([
+      this.isFromBeaconTour ? db.getListOfTourExhibitsIds() : db.getExhibitsFromEdesc(),
+      this.marks.initState(),
+      // Without its plans the walk still has the tile map.
+      takeEachStep('Reading the floor plans', [() => this.plans.load()]),
+    ])
+    this.exhibits = locatedExhibits(listed)
+  }
+
+  dispose() {
+    this.marks.dispose()
+  }
+
+  /** It waits for nothing, so two refreshes can't overlap. */
+  refresh() {
+    const wasPlaced = this.ranking.userPos !== null
+    const visitor = this.position.getUserPos(this.plan !== null)
+    this.ranking = rankExhibits(this.exhibits, this.plans.images, visitor, id => this.marks.isSeen(id))
+    if (visitor.beacons !== 'silent') this.plans.fetchMissing()
+
+    if (!this.plan) {
+      if (visitor.userPos && (this.smartFocus || !wasPlaced)) this.focusOnVisitor()
+    } else if (visitState.isWalking && this.visitorOnPlan) {
+      this.focusOnVisitor()
+      inBackground('Storing that the plan is centred', visitState.set({ isWalking: false }))
+    }
+  }
+
+  focusOnVisitor() {
+    const { camera } = this
+    if (this.plan) this.centreRequests += 1
+    else if (camera) this.mapController.move(camera.center, camera.zoom)
+  }
+
+  setSmartFocus(isOn: boolean) {
+    this.smartFocus = isOn
+    if (isOn) this.focusOnVisitor()
+  }
+
+  get plan() {
+    return this.ranking.plan
+  }
+
+  get visitorOnPlan() {
+    const { userPos } = this.ranking
+    return this.position.isByBeacons ? userPos : null
+  }
+
+  /** The tile map's view of the visitor and the next exhibit. Null when there is no exhibit to show. */
+  get camera(): Camera | null {
+    const { userPos, next } = this.ranking
+    if (!next) return null
+    const { place } = next.exhibit
+    return userPos
+      ? { center: userPos, zoom: getZoom(getBounds(place, userPos)) }
+      : { center: place, zoom: zoomWithoutVisitor }
+  }
+
+  /** They stay the same array while the map and the next exhibit do, which saves grouping them anew. */
+  get pins(): MapExhibit[] {
+    const { plan, nextId } = this
+    return exhibitsOn(plan, this.exhibits).map((exhibit, index) => ({
+      ...exhibit,
+      number: index + 1,
+      isPulsing: exhibit.id === nextId,
+      isIndoors: !plan && exhibit.planId !== null,
+    }))
+  }
+
+  /** The pins with their distances, for the lists. */
+  get rows(): MapExhibit[] {
+    const { userPos } = this.ranking
+    if (!userPos) return this.pins
+    return this.pins.map(pin => ({
+      ...pin,
+      distance: distanceText(metresBetween(userPos, pin.place), 'exhibits'),
+    }))
+  }
+
+  get lines(): MapLine[] {
+    const { userPos, next } = this.ranking
+    const route = this.isFromBeaconTour ? this.exhibits.map(({ place }) => place) : []
+    const pointer = userPos && next ? [next.exhibit.place, userPos] : []
+    return [
+      { kind: 'route', points: route, width: 3 },
+      { kind: 'pointer', points: pointer, width: 3 },
+    ]
+  }
+
+  private get nextId() {
+    return this.ranking.next?.exhibit.id
+  }
+}
