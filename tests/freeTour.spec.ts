@@ -1,0 +1,219 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './support/app'
+import { type Account, beginSignedIn } from './support/begin'
+import { expectInside, tapMuseum } from './support/enterMuseum'
+import { answer, button, dialog, heading, press } from './support/page'
+import { arriveAt } from './support/visitor'
+
+const museum = 'Museum of the Sea Roads'
+const freeTour = 'Free navigation'
+const nearest = 'Nearest exhibits'
+const anchor = 'The anchor nobody asked for'
+const lens = 'The lens of the Melissa lighthouse'
+
+const title = (page: Page) => page.getByRole('heading', { level: 1 })
+const footer = (page: Page) => button(page, 'See the exhibit')
+const tileMap = (page: Page) => page.getByRole('group', { name: 'Map' })
+
+/** Puts the visitor in front of the museum, and the app on its tours. */
+async function arrive(page: Page, account: Account = 'visitor') {
+  await page.clock.install()
+  await beginSignedIn(page, account)
+  const visitor = await arriveAt(page, museum)
+  await tapMuseum(page, museum)
+  await expectInside(page, museum)
+  await press(page, 'Tours', { exact: true })
+  return visitor
+}
+
+/** From the button that starts a walk, through the guide and the countdown, to the map. */
+async function startWalk(page: Page, startButton = 'Free tour') {
+  await press(page, startButton)
+  await press(page, 'Skip')
+  await expect(dialog(page, 'Waiting for the first exhibits.')).toBeVisible()
+  await answer(page, 'Ok')
+}
+
+/** Moves the time on in steps, so that the database answers in between, until the page of this title has opened. */
+function walkUntil(page: Page, name: string) {
+  const shown = async () => {
+    await page.clock.runFor(2000)
+    return title(page).allTextContents()
+  }
+  return expect.poll(shown, { intervals: [50], timeout: 40_000 }).toEqual([name])
+}
+
+async function backToMap(page: Page, name = freeTour) {
+  await press(page, 'Back')
+  await expect(title(page)).toHaveText(name)
+}
+
+/** Nothing opens by itself in the time in which beacons expire and are heard anew. */
+async function expectToStayOn(page: Page, name = freeTour) {
+  for (let step = 0; step < 5; step++) await page.clock.runFor(3000)
+  await expect(title(page)).toHaveText(name)
+}
+
+test('a free tour leads from the garden through both floors, and opens nothing while paused', async ({
+  page,
+  server,
+}) => {
+  const visitor = await arrive(page)
+  await startWalk(page)
+  await expect(button(tileMap(page), 'Your position')).toBeVisible()
+
+  await visitor.standAt(anchor)
+  await walkUntil(page, anchor)
+  await backToMap(page)
+  await expectToStayOn(page)
+  await expect(footer(page)).not.toContainText(anchor)
+
+  await visitor.walkTo('fog bell')
+  await walkUntil(page, nearest)
+  await press(page, '2.The fog bell', { exact: true })
+  await expect(title(page)).toHaveText('The fog bell')
+  await press(page, 'Back')
+  await backToMap(page)
+  await expectToStayOn(page)
+  await expect(heading(page, 'Ground floor')).toBeVisible()
+  await expect(footer(page)).toContainText(/1\. The figurehead.*Distance/)
+
+  await press(page, 'Pause the tour')
+  await answer(page, 'Yes')
+  await visitor.standAt('weeping mask')
+  await expectToStayOn(page)
+  await expect(heading(page, 'Upper floor')).toContainText('Floor:1')
+  await expect(button(page.getByRole('group', { name: 'Upper floor' }), 'Your position')).toBeVisible()
+
+  // The pause outlasts a page that the visitor opens.
+  await footer(page).click()
+  await expect(title(page)).toHaveText('Zahra’s astrolabe')
+  await backToMap(page)
+  await expectToStayOn(page)
+  await press(page, 'Resume the tour')
+  await answer(page, 'Yes')
+  await walkUntil(page, nearest)
+  await expect(heading(page, 'The weeping mask')).toBeVisible()
+  await backToMap(page)
+
+  await press(page, 'Back')
+  await expect(dialog(page)).toContainText('Are you sure that you want to stop Free navigation?')
+  await answer(page, 'Yes')
+  await expectInside(page, museum)
+  const { events } = server.state.locationService
+  await expect
+    .poll(() =>
+      events
+        .filter(({ action }) => /^(Open|Close) tour|Open exhibit/.test(String(action)))
+        .map(({ action, exhibitId }) => `${action} ${exhibitId}`.trim()),
+    )
+    .toEqual(['Open tour', 'Open exhibit 952', 'Open exhibit 102', 'Open exhibit 601', 'Close tour'])
+})
+
+test('a started tour shows and opens only its own exhibits, in its order', async ({ page }) => {
+  const tour = 'Where are we?'
+  const visitor = await arrive(page)
+  await press(page, tour)
+  await startWalk(page, 'Start tour')
+  await expect(button(page, 'Recommended exhibits')).toBeHidden()
+
+  await visitor.standAt(anchor)
+  await expectToStayOn(page, tour)
+  await press(page, 'Exhibits', { exact: true })
+  await expect(button(dialog(page), /^\d\. /)).toHaveCount(9)
+  await expect(button(dialog(page), `1. ${lens}`)).toBeVisible()
+  await expect(dialog(page).getByText(/Indoor museum exhibit \d+m/)).toHaveCount(8)
+
+  // Of the two exhibits at this beacon only the bell is the tour's, and it waits for the side list to close.
+  await visitor.standAt('fog bell')
+  await page.clock.runFor(6000)
+  await expect(button(dialog(page), /^\d\. /)).toHaveCount(2)
+  await page.keyboard.press('Escape')
+  await walkUntil(page, 'The fog bell')
+  await backToMap(page, tour)
+  await page.clock.runFor(3000)
+  await expect(footer(page)).toContainText('2. The boat that can see')
+
+  await press(page, '1. The fog bell')
+  await answer(page, 'Open the exhibit')
+  await expect(title(page)).toHaveText('The fog bell')
+  await press(page, 'Back')
+  await answer(page, 'Close')
+
+  await expect(dialog(page)).toBeHidden()
+  await press(page, 'Back')
+  await expect(dialog(page)).toContainText(`Are you sure that you want to stop tour: ${tour}?`)
+  await answer(page, 'Yes')
+  await expect(button(page, 'Start tour')).toBeVisible()
+})
+
+test('a suggested exhibit opens from the sheet, and nothing opens over it', async ({ page, server }) => {
+  const visitor = await arrive(page)
+  await startWalk(page)
+  await press(page, 'Recommended exhibits for you: 4')
+  const rows = dialog(page).getByRole('listitem')
+  await expect(rows).toHaveCount(4)
+  await expect(rows.first()).toContainText(/The figurehead.*\d+m/)
+
+  await answer(page, 'The figurehead')
+  await expect(title(page)).toContainText('The figurehead')
+  await visitor.standAt('weeping mask')
+  await expectToStayOn(page, 'The figurehead of the “Evanthia”')
+  await press(page, 'Back')
+  await walkUntil(page, nearest)
+  expect(server.state.locationService.events).toContainEqual(
+    expect.objectContaining({ action: 'Open Suggestion Exhibit', exhibitId: '101', tour: '0' }),
+  )
+})
+
+test('the suggestions lead a guest to the login, which ends the visit', async ({ page, server }) => {
+  await arrive(page, 'guest')
+  await startWalk(page)
+  await press(page, 'Recommended exhibits for you: 0')
+  await answer(page, 'Login')
+  await expect(button(page, 'Sign-in')).toBeVisible()
+  await expect
+    .poll(() => server.state.locationService.events.map(({ action }) => action))
+    .toContain('Close Museum')
+})
+
+test('a downloaded museum is walked without a connection, and the events arrive afterwards', async ({
+  page,
+  context,
+  server,
+}) => {
+  const { events } = server.state.locationService
+  const told = () =>
+    events
+      .filter(({ action }) => /^(Open|Close) (tour|exhibit)/.test(String(action)))
+      .map(({ eventType, action }) => `${eventType}: ${action}`)
+  const visitor = await arrive(page)
+  await press(page, 'Download')
+  await answer(page, 'Yes')
+  await expect(button(page, 'Museum data download has been completed')).toBeVisible({ timeout: 60_000 })
+  await context.setOffline(true)
+
+  await startWalk(page)
+  await visitor.standAt(lens)
+  await walkUntil(page, lens)
+  await backToMap(page)
+  await visitor.standAt('weeping mask')
+  await walkUntil(page, nearest)
+  await backToMap(page)
+  await page.clock.runFor(3000)
+  const plan = page.getByRole('group', { name: 'Upper floor' }).locator('img')
+  await expect(plan).not.toHaveJSProperty('naturalWidth', 0)
+  await press(page, 'Back')
+  await answer(page, 'Yes')
+  await expectInside(page, museum)
+  expect(told()).toEqual([])
+
+  await context.setOffline(false)
+  await expect
+    .poll(told)
+    .toEqual(
+      ['Open tour', 'Open exhibit', 'Close exhibit', 'Close tour'].map(
+        action => `userActionOffline: ${action}`,
+      ),
+    )
+})
