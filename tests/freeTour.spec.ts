@@ -209,8 +209,9 @@ test('a downloaded museum is walked without a connection, and the events arrive 
   expect(told()).toEqual([])
 
   await context.setOffline(false)
+  // The queue sends one event every two seconds, and positions wait in it too.
   await expect
-    .poll(told)
+    .poll(() => page.clock.runFor(2000).then(told), { intervals: [50] })
     .toEqual(
       ['Open tour', 'Open exhibit', 'Close exhibit', 'Close tour'].map(
         action => `userActionOffline: ${action}`,

@@ -196,6 +196,7 @@ describe('the end', () => {
     { tour: '7', events: [], left: '7' },
   ])('of tour $tour is asked for, and told only for the free tour', async ({ tour, events, left }) => {
     await selection.set({ tour })
+    phone.connect('none')
     await openPage(tour !== '0')
     stack.back()
     await answerYes()

@@ -22,25 +22,29 @@ const Row = styled('div')(({ theme: { palette } }) => ({
 
 const idOf = ({ id }: MapExhibit) => id
 
-const SideList = screen<ExhibitMarks, SideListProps>(ExhibitMarks, ({ state: marks, props }) => (
-  <SideDrawer label={S.exhibits} edge="right">
-    {() => (
-      <Box sx={{ height: 1, bgcolor: 'primary.main', color: 'primary.contrastText' }}>
-        <WindowedList
-          items={props.exhibits()}
-          keyOf={idOf}
-          rowHeight={() => mapRowHeight}
-          grow
-          row={(exhibit, index) => (
-            <Row aria-current={exhibit.isPulsing}>
-              <MapExhibitRow exhibit={exhibit} marks={marks} onOpen={() => props.onOpen(index)} />
-            </Row>
-          )}
-        />
-      </Box>
-    )}
-  </SideDrawer>
-))
+const SideList = screen<ExhibitMarks, SideListProps>(ExhibitMarks, ({ state: marks, props }) => {
+  // Read here, not in the drawer's function: only this view is an observer.
+  const exhibits = props.exhibits()
+  return (
+    <SideDrawer label={S.exhibits} edge="right">
+      {() => (
+        <Box sx={{ height: 1, bgcolor: 'primary.main', color: 'primary.contrastText' }}>
+          <WindowedList
+            items={exhibits}
+            keyOf={idOf}
+            rowHeight={() => mapRowHeight}
+            grow
+            row={(exhibit, index) => (
+              <Row aria-current={exhibit.isPulsing}>
+                <MapExhibitRow exhibit={exhibit} marks={marks} onOpen={() => props.onOpen(index)} />
+              </Row>
+            )}
+          />
+        </Box>
+      )}
+    </SideDrawer>
+  )
+})
 
 /** Slides the list of a map's exhibits in from the right. It stays open under an exhibit's page. */
 export const showSideList = (props: SideListProps) => stack.pushDialog(<SideList {...props} />)
