@@ -23,6 +23,7 @@ import {
 } from './answers/cityTours.ts'
 import { beacons, cityTour, museumChanges } from './answers/content.ts'
 import { type Environment, signedIn } from './answers/context.ts'
+import { exhibitByCode, exhibitById } from './answers/exhibitCodes.ts'
 import { picture, recording } from './answers/files.ts'
 import { feedback, ownMuseumRating, ownTourRating, rateMuseum, rateTour } from './answers/opinions.ts'
 import { ContentServerState } from './ContentServerState.ts'
@@ -98,6 +99,14 @@ export function createContentServer(options: ContentServerOptions) {
     )
     .get('checkDates/checkSyncForCityTours/:tour/:language/:age', signedIn, cityTour)
     .get('beacons/getAllEnabledBeaconsByMuseumId/:museum', signedIn, beacons)
+
+    .get('exhibit/getDescriptionsImagesAndAudios/:code/:language/:age', signedIn, exhibitById)
+    .get(
+      'exhibit/getDescriptionsImagesAndAudiosByQrCustom/:code/:language/:age',
+      signedIn,
+      exhibitByCode('qrCustom'),
+    )
+    .get('exhibit/getDescriptionsImagesAndAudiosByNFC/:code/:language/:age', signedIn, exhibitByCode('nfc'))
 
     .get('images/full/:file{480p_.+}', signedIn, picture)
     .get('images/full/:file{thumbnail_.+}', signedIn, picture)

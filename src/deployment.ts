@@ -45,6 +45,9 @@ export const mapTiles = {
   styledAttribution: setting('QUENVALDE_STYLED_TILES_ATTRIBUTION', sampleAttribution),
 }
 
+/** What the codes printed for the exhibits begin with, before their number. Empty: no code counts as a printed one. */
+export const scanPrefix: string = settings.QUENVALDE_SCAN_PREFIX ?? 'https://quenvalde.example/exhibit/'
+
 /** The password of the shared guest account. */
 export const guestPassword = setting('QUENVALDE_GUEST_PASSWORD', '12345')
 

@@ -126,6 +126,24 @@ const table = {
     'Riprendi la visita',
     'Продолжить экскурсию',
   ],
+  codeMenu: [
+    'Εύρεση εκθέματος με κωδικό',
+    'Find an exhibit by its code',
+    'Exponat per Code finden',
+    'Trouver une œuvre par son code',
+    "Trova un'opera con il codice",
+    'Найти экспонат по коду',
+  ],
+  torch: ['Φακός', 'Flash', 'Licht', 'Lampe', 'Torcia', 'Фонарик'],
+  /** Also a visible text, on the scanner. */
+  noCamera: [
+    'Η κάμερα δεν είναι διαθέσιμη. Επιτρέψτε τη χρήση της στις ρυθμίσεις της συσκευής ή πληκτρολογήστε τον κωδικό.',
+    'The camera is not available. Allow it in the settings of your device, or type the code.',
+    'Die Kamera ist nicht verfügbar. Erlauben Sie sie in den Einstellungen Ihres Geräts oder tippen Sie den Code ein.',
+    "La caméra n'est pas disponible. Autorisez-la dans les réglages de votre appareil ou saisissez le code.",
+    'La fotocamera non è disponibile. Consentila nelle impostazioni del dispositivo o digita il codice.',
+    'Камера недоступна. Разрешите доступ к ней в настройках устройства или введите код.',
+  ],
   help: ['Βοήθεια', 'Help', 'Hilfe', 'Aide', 'Aiuto', 'Помощь'],
   /** Also a visible text. Only browsers need it, so it is not in the message tables. */
   otherTab: [

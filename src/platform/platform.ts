@@ -20,6 +20,8 @@ export interface Platform {
   beacons: Beacons
   steps: Steps
   compass: Compass
+  camera: Camera
+  nfc: NfcReader
   device: DeviceInformation
   lifecycle: Lifecycle
   app: AppControl
@@ -210,8 +212,8 @@ export interface Geocoder {
   addressAt(latitude: number, longitude: number): Promise<string | null>
 }
 
-/** The location permission has its own place in `LocationService`. Counting steps needs "activity". */
-export type PermissionName = 'camera' | 'activity'
+/** Counting steps needs "activity". `LocationService` and `Camera` ask for their permissions themselves. */
+export type PermissionName = 'activity'
 export interface Permissions {
   request(name: PermissionName): Promise<PermissionState>
 }
@@ -245,6 +247,26 @@ export interface Compass {
   isAvailable(): Promise<boolean>
   /** Tells the heading in degrees clockwise from north, or never without a sensor; answers how to stop. */
   subscribe(listener: (heading: number) => void): () => void
+}
+
+export interface Camera {
+  /** Opens the camera at the back, and asks for it where needed. Rejects when it is refused, missing or in use. */
+  open(): Promise<OpenCamera>
+}
+export interface OpenCamera {
+  stream: MediaStream
+  /** Absent where the camera has no light. */
+  switchTorch?: (on: boolean) => Promise<void>
+  close(): void
+}
+
+/** The payload of a tag's first record, or that the reading did not start, was cancelled or has timed out. */
+export type NfcNews = Uint8Array | 'failed'
+export interface NfcReader {
+  /** Whether the phone has a reader that is switched on. */
+  isAvailable(): Promise<boolean>
+  /** Reads tags; answers how to stop. */
+  subscribe(listener: (news: NfcNews) => void): () => void
 }
 
 export interface DeviceProfile {

@@ -125,6 +125,14 @@ export const HttpRequests = {
     return answer('Fetching the city tour', path, { withToken: true }, objectOf)
   },
 
+  /** The exhibit for a code, by one of the three paths of `Constants`; "refused" for any status but success. */
+  getExhibit(path: string, code: string | number, language: string, ageCategory: string | null) {
+    const address = path + segments(code, language, ageCategory)
+    return answer('Looking up a code', address, { withToken: true }, async reply =>
+      reply.ok ? objectOf(reply) : 'refused',
+    )
+  },
+
   /** Opens the session too, unless the visitor has gone elsewhere while the reply was on its way. */
   login(
     username: string,

@@ -11,7 +11,6 @@ import { BrowserFiles } from './files'
 import { browserLifecycle } from './lifecycle'
 import { browserLinks, browserShare } from './links'
 import { browserLocation } from './location'
-import { browserPermissions } from './permissions'
 import { browserPictures } from './pictures'
 import { browserScreen } from './screen'
 import { browserSensors } from './sensors'
@@ -31,7 +30,7 @@ export function browserPlatform(): Platform {
     byteStreams: browserByteStreams,
     location: browserLocation,
     geocoder: { addressAt: async () => null },
-    permissions: browserPermissions,
+    permissions: { request: async () => 'denied' },
     bluetooth: {
       isOn: async () => false,
       isReadable: async () => true,
@@ -39,6 +38,7 @@ export function browserPlatform(): Platform {
       switch: async () => false,
     },
     ...browserSensors,
+    camera: { open: async () => (await import('./camera')).openCamera() },
     device: browserDevice,
     lifecycle: browserLifecycle(),
     app: browserApp,

@@ -2,9 +2,10 @@ import type { Platform } from '../platform'
 
 const silent = () => () => {}
 
-/** A browser hears no beacons, counts no steps and has no compass. */
-export const browserSensors: Pick<Platform, 'beacons' | 'steps' | 'compass'> = {
+/** A browser hears no beacons, counts no steps, has no compass and reads no tags. */
+export const browserSensors: Pick<Platform, 'beacons' | 'steps' | 'compass' | 'nfc'> = {
   beacons: { subscribe: silent },
   steps: { subscribe: silent },
   compass: { isAvailable: async () => false, subscribe: silent },
+  nfc: { isAvailable: async () => false, subscribe: silent },
 }

@@ -1,8 +1,10 @@
 import type { ConnectivityState, DeviceProfile, PermissionName, PermissionState, Platform } from '../platform'
 import { sightingText } from '../sighting'
 import { Subscribers } from '../subscribers'
+import { textRecord } from '../textRecord'
 import { sampleAddresses } from './sampleAddresses'
 import type { Transmitter } from './signals'
+import { standInCamera } from './standInCamera'
 import { type Standpoint, Walker, type Waypoint } from './Walker'
 
 interface Settings {
@@ -11,6 +13,8 @@ interface Settings {
   beacons?: Transmitter[]
   isLocationOn?: boolean
   isBluetoothOn?: boolean
+  isNfcOn?: boolean
+  heldPicture?: string | null
   permissions: Partial<Record<'location' | PermissionName, PermissionState>>
   device: Partial<DeviceProfile>
 }
@@ -28,6 +32,7 @@ export type SteerablePhone = ReturnType<typeof steerable>['phone']
  */
 export function steerable(browser: Platform) {
   const connections = new Subscribers<ConnectivityState>()
+  const tags = new Subscribers<Uint8Array>()
   const set = readSettings()
   const keep = () => sessionStorage.setItem(settingsKey, JSON.stringify(set))
   const walker = new Walker(place => {
@@ -73,20 +78,31 @@ export function steerable(browser: Platform) {
       set.isBluetoothOn = on
       keep()
     },
+    switchNfc(on: boolean) {
+      set.isNfcOn = on
+      keep()
+    },
+    /** Touches an NFC tag with this text. */
+    touchTag: (text: string) => set.isNfcOn && tags.tell(textRecord(text)),
+    /** Holds a picture, given by its address, before the camera until that is closed; `null`: a bare wall. */
+    showToCamera(picture: string | null) {
+      set.heldPicture = picture
+      keep()
+    },
     /** For example `phone.be({ system: 'iOS' })`. */
     be(profile: Partial<DeviceProfile>) {
       set.device = { ...set.device, ...profile }
       keep()
     },
     /** What is set at this moment. */
-    status: () => ({ ...set, isWalking: walker.isWalking }),
+    status: () => ({ ...set, isWalking: walker.isWalking, isReadingTags: !tags.isEmpty }),
     /** A value of the app's encrypted store. */
     stored: (key: string) => browser.encryptedStore.read(key),
     /** What the app has asked of the phone. */
     asked,
   }
 
-  const { location, permissions, bluetooth, connectivity, device, app, links, systemSettings } = browser
+  const { location, bluetooth, connectivity, device, app, links, systemSettings } = browser
   const record =
     (request: string, act: () => Promise<void> = async () => {}) =>
     async () => {
@@ -149,8 +165,7 @@ export function steerable(browser: Platform) {
     geocoder: sampleAddresses,
     permissions: {
       // Unlike a browser, the stand-in counts steps.
-      request: async name =>
-        set.permissions[name] ?? (name === 'activity' ? 'granted' : permissions.request(name)),
+      request: async name => set.permissions[name] ?? 'granted',
     },
     bluetooth: {
       ...bluetooth,
@@ -168,6 +183,16 @@ export function steerable(browser: Platform) {
     },
     steps: { subscribe: listener => walker.steps.add(listener) },
     compass: { isAvailable: async () => true, subscribe: listener => walker.headings.add(listener) },
+    camera: {
+      async open() {
+        if (set.heldPicture === undefined) return browser.camera.open()
+        return standInCamera(
+          () => set.heldPicture,
+          () => phone.showToCamera(null),
+        )
+      },
+    },
+    nfc: { isAvailable: async () => set.isNfcOn ?? false, subscribe: listener => tags.add(listener) },
     device: { ...device, profile: async () => ({ ...(await device.profile()), ...set.device }) },
     app: {
       restart: record('restart', app.restart),

@@ -4,6 +4,7 @@ import type {
   ConnectivityState,
   DeviceProfile,
   LifecycleState,
+  NfcNews,
   PermissionState,
   Platform,
   Position,
@@ -27,6 +28,7 @@ export function memoryPlatform() {
   const sightings = new Subscribers<string>()
   const steps = new Subscribers<void>()
   const headings = new Subscribers<number>()
+  const tags = new Subscribers<NfcNews>()
   const phone = {
     store: new Map<string, string>(),
     boxes: new Map<string, Map<string, BoxValue>>(),
@@ -40,6 +42,7 @@ export function memoryPlatform() {
     isLocationOn: true,
     isBluetoothOn: true,
     hasCompass: true,
+    hasNfc: true,
     profile: {
       system: 'Android',
       systemVersion: '14',
@@ -64,9 +67,10 @@ export function memoryPlatform() {
       sightings.tell(typeof sighting === 'string' ? sighting : sightingText(sighting)),
     step: () => steps.tell(),
     turn: (heading: number) => headings.tell(heading),
+    touch: (news: NfcNews) => tags.tell(news),
     /** The sensors that the app keeps running. */
     runningSensors: () =>
-      Object.entries({ beacons: sightings, compass: headings, location: positions, steps })
+      Object.entries({ beacons: sightings, compass: headings, location: positions, nfc: tags, steps })
         .filter(([, subscribers]) => !subscribers.isEmpty)
         .map(([name]) => name),
     become: (state: LifecycleState) => lifecycle.tell(state),
@@ -129,6 +133,8 @@ export function memoryPlatform() {
     beacons: { subscribe: (_uuid, listener) => sightings.add(listener) },
     steps: { subscribe: listener => steps.add(listener) },
     compass: { isAvailable: async () => phone.hasCompass, subscribe: listener => headings.add(listener) },
+    camera: { open: () => Promise.reject(new Error('No camera')) },
+    nfc: { isAvailable: async () => phone.hasNfc, subscribe: listener => tags.add(listener) },
     device: {
       profile: async () => phone.profile,
       appVersion: async () => '1.0.0',

@@ -7,10 +7,12 @@ import { KeepAwake } from '@capacitor-community/keep-awake'
 import { CapacitorPedometer } from '@capgo/capacitor-pedometer'
 import { NativeServices } from '@quenvalde/native-services'
 import { browserAudio } from '../browser/audio'
+import { openCamera } from '../browser/camera'
 import { browserPictures } from '../browser/pictures'
 import type { Platform } from '../platform'
 import { takeEachStep } from '../reportFailure'
 import { phoneAppStore } from './appStore'
+import { askInTurn } from './askInTurn'
 import { phoneBeacons } from './beacons'
 import { phoneBluetooth } from './bluetooth'
 import { phoneBoxes } from './boxes'
@@ -26,6 +28,7 @@ import { phoneHttp } from './http'
 import { phoneLifecycle } from './lifecycle'
 import { phoneLinks } from './links'
 import { phoneLocation } from './location'
+import { phoneNfc } from './nfc'
 import { phonePermissions } from './permissions'
 import { phoneSteps } from './steps'
 import { phoneSystemSettings } from './systemSettings'
@@ -64,6 +67,9 @@ export async function phonePlatform(): Promise<Platform> {
     beacons: phoneBeacons,
     steps: phoneSteps,
     compass: phoneCompass,
+    // The shells hand the web view's own request for the camera to the system.
+    camera: { open: () => askInTurn(openCamera) },
+    nfc: await phoneNfc(),
     device: phoneDevice,
     lifecycle: await phoneLifecycle(),
     app: { restart: async () => location.reload(), close: leave, exit: leave },
