@@ -1,6 +1,7 @@
 import { Box, CssBaseline, createTheme, Link, Stack, ThemeProvider, Typography } from '@mui/material'
 import { observer } from 'mobx-react-lite'
 import { themes } from '../src/shared/theme'
+import { CodesSection } from './CodesSection'
 import type { DeskProps } from './DeskState'
 import { EventsSection } from './EventsSection'
 import { PhoneFrame } from './PhoneFrame'
@@ -47,6 +48,7 @@ export const Desk = observer(({ desk }: DeskProps) => (
         </Stack>
         <PhoneSection desk={desk} />
         <VisitorSection desk={desk} />
+        <CodesSection desk={desk} />
         <EventsSection desk={desk} />
       </Stack>
     </Box>

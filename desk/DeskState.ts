@@ -99,6 +99,8 @@ export class DeskState {
     phone.connect('wifi')
     phone.switchBluetooth(true)
     phone.switchLocation(true)
+    phone.switchNfc(true)
+    phone.showToCamera(null)
     phone.answer('location', 'granted')
     phone.stand(this.sites[0].entrance)
   }

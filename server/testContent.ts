@@ -19,6 +19,8 @@ const harbourBell: SampleExhibit = {
   audio: 'bell',
   accuracy: 3,
   beacon: 1,
+  qrCustom: 'BELL',
+  nfc: 'bell tag',
 }
 
 const harbourMuseum: SampleMuseum = {
@@ -111,6 +113,8 @@ const stop = (id: number, name: string): SampleExhibit => ({
   room: undefined,
   floor: undefined,
   beacon: undefined,
+  qrCustom: undefined,
+  nfc: undefined,
 })
 
 const cityWalk: SampleCityTour = {

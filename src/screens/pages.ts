@@ -1,6 +1,7 @@
 import type { TourDescription } from '../models/TourDescription'
 import { page } from '../navigation/page'
 import type { CityTourProps } from './city_tour/CityTourProps'
+import type { CodeSourceProps } from './codes/exhibitCode'
 import type { CityTourLoaderProps } from './entrance/CityTourLoaderState'
 import type { MuseumLoaderProps } from './entrance/MuseumLoaderState'
 import type { ExhibitShowProps } from './exhibit/ExhibitShowState'
@@ -11,6 +12,8 @@ import type { MuseumOnMapProps } from './museums_map/MuseumOnMapState'
 import type { ExhibitShowImage, PhotosOfExhibit } from './photos/viewedPhotos'
 import type { BeforeTourGuideProps } from './walk/BeforeTourGuideState'
 import type { CountdownTimerProps } from './walk/CountdownTimerState'
+
+const loadExhibitShow = async () => (await import('./exhibit/ExhibitShow')).ExhibitShow
 
 /**
  * Every page of the app, by its route: `stack.push(pages['/register']())`. The compiler knows a wrong name and a
@@ -63,7 +66,7 @@ export const pages = {
   ),
   '/timer': page<CountdownTimerProps>(async () => (await import('./walk/CountdownTimer')).CountdownTimer),
   '/beaconExhibits': page(async () => (await import('./walk/BeaconExhibitPage')).BeaconExhibitPage),
-  '/exhibit': page<ExhibitShowProps>(async () => (await import('./exhibit/ExhibitShow')).ExhibitShow),
+  '/exhibit': page<ExhibitShowProps>(loadExhibitShow),
   '/exhibitMultipleShow': page<ExhibitShowProps>(
     async () => (await import('./exhibit/ExhibitShow')).ExhibitShow,
   ),
@@ -72,7 +75,13 @@ export const pages = {
   ),
 
   // exhibits
-  '/exhibitShow': page<ExhibitShowProps>(async () => (await import('./exhibit/ExhibitShow')).ExhibitShow),
+  '/exhibitShow': page<ExhibitShowProps>(loadExhibitShow),
+
+  // an exhibit by its code
+  '/scanner': page(async () => (await import('./codes/Scanner')).Scanner),
+  '/scannedExhibitShow': page<ExhibitShowProps>(loadExhibitShow),
+  '/exhibitShowOnline': page<ExhibitShowProps>(loadExhibitShow),
+  '/nfc': page<CodeSourceProps>(async () => (await import('./codes/Nfc')).Nfc),
 
   // maps of exhibits
   '/showExhibitOnMap': page<ExhibitsWithUserPos>(

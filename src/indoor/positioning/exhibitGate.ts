@@ -60,6 +60,11 @@ class ExhibitGate {
     inBackground('Showing near exhibits', show().finally(listening.release))
   }
 
+  /** For the way into a museum: the pages that have led there stay open below it, and must not hold the gate. */
+  releaseAll() {
+    this.holds.clear()
+  }
+
   /** For tests, which start the app anew. */
   reset() {
     this.stopListening()

@@ -1,4 +1,5 @@
 import { IsCityTourPicker } from '../../config'
+import { exhibitGate } from '../../indoor/positioning/exhibitGate'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { currentScope, type Scope } from '../../local_database/scope'
 import { S } from '../../localization/S'
@@ -52,6 +53,7 @@ export class MuseumLoaderState {
     const { db } = SQLiteProvider
     await takeEachStep('Forgetting the last visit', [
       () => selection.set({ tour: null, exhibitId: null }),
+      () => exhibitGate.releaseAll(),
       db.deleteBeaconExhibit,
       db.deleteSuggestions,
     ])

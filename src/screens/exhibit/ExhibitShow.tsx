@@ -7,9 +7,11 @@ import { screen } from '../../navigation/screen'
 import { keepToastsAbove } from '../../shared/bottomBars'
 import { NewAudioPlayers } from '../../shared/media/NewAudioPlayers'
 import { NoAudioBar } from '../../shared/media/NoAudioBar'
+import { CodeMenu } from '../codes/CodeMenu'
 import { type ExhibitShowProps, ExhibitShowState } from './ExhibitShowState'
 import { RoundButton } from './RoundButton'
 import { ShownExhibit } from './ShownExhibit'
+import { sendCloseExhibit } from './sendExhibitEvent'
 
 /** An exhibit's photos and text, and below them the arrows to its neighbours and its recording. */
 export const ExhibitShow = screen<ExhibitShowState, ExhibitShowProps>(
@@ -49,13 +51,14 @@ export const ExhibitShow = screen<ExhibitShowState, ExhibitShowProps>(
                 key={index}
                 path={exhibit.audio}
                 exhibitId={exhibit.exhibitId}
-                onlineUsage={false}
+                onlineUsage={exhibit.online !== undefined}
               />
             ) : (
               <NoAudioBar />
             )}
           </Box>
         </Box>
+        <CodeMenu host={variant.codeMenu} closeExhibit={() => sendCloseExhibit(state.exhibit, variant)} />
       </Box>
     )
   },

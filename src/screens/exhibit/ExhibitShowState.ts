@@ -3,8 +3,8 @@ import type { Entry } from '../../navigation/stack'
 import { tryOrTell } from '../../services/tryOrTell'
 import type { ExhibitVariant } from './exhibitVariants'
 import { type LoadedExhibit, loadExhibit } from './loadExhibit'
-import { sendExhibitEvent } from './sendExhibitEvent'
-import { storeCurrentExhibit } from './storeCurrentExhibit'
+import { sendCloseExhibit } from './sendExhibitEvent'
+import { forgetOnlineExhibit, storeCurrentExhibit } from './storeCurrentExhibit'
 
 export interface ExhibitShowProps {
   /** The exhibit that the page opens with. */
@@ -61,6 +61,7 @@ export class ExhibitShowState {
   async leave() {
     this.isLeaving = true
     await this.closeExhibit()
+    if (this.exhibit.online) forgetOnlineExhibit()
     this.entry.close()
   }
 
@@ -94,7 +95,7 @@ export class ExhibitShowState {
 
   /** Sends the event once, also when back is pressed twice or during a move. */
   private closeExhibit() {
-    this.closing ??= sendExhibitEvent(this.exhibit, 'Close exhibit')
+    this.closing ??= sendCloseExhibit(this.exhibit, this.props.variant)
     return this.closing
   }
 }

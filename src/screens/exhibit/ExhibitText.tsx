@@ -8,18 +8,21 @@ import { isBlankHtml } from '../../shared/texts/isBlankHtml'
 import { textSize } from '../../shared/theme'
 import { useSwipe } from '../../shared/useSwipe'
 import type { LoadedExhibit } from './loadExhibit'
+import { WhereItBelongs } from './WhereItBelongs'
 
 interface ExhibitTextProps {
   exhibit: LoadedExhibit
   onSwipe: (direction: SwipeDirection) => void
+  onVisitMuseum: (museumId: number) => void
 }
 
 /** Where the exhibit stands in the tour and in the museum, and what is told of it. */
-export const ExhibitText = observer(({ exhibit, onSwipe }: ExhibitTextProps) => {
-  const { placeInTour, room, description, author, selection } = exhibit
+export const ExhibitText = observer(({ exhibit, onSwipe, onVisitMuseum }: ExhibitTextProps) => {
+  const { placeInTour, room, description, author, selection, online } = exhibit
   return (
-    <Box {...useSwipe(onSwipe)} sx={{ flex: 1, p: 2, pt: 1.5, touchAction: 'pan-y pinch-zoom' }}>
+    <Box {...useSwipe(onSwipe)} sx={{ flex: 1, p: 2, pt: 1.5, pb: 10, touchAction: 'pan-y pinch-zoom' }}>
       <Box sx={{ maxWidth: 720, mx: 'auto' }}>
+        {online && <WhereItBelongs online={online} onVisitMuseum={onVisitMuseum} />}
         <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: '5px' }}>
           {placeInTour && (
             <Place text={`${S.exhibit} ${placeInTour.number} ${S.offf} ${placeInTour.count}`} />

@@ -70,7 +70,11 @@ export const ShownExhibit = screen<
           </Box>
           <Box sx={{ flex: 1, minWidth: 0, display: 'flex', flexDirection: 'column' }}>
             <ExhibitTitle name={exhibit.name} buttonsAtEnd={buttons.length} />
-            <ExhibitText exhibit={exhibit} onSwipe={onSwipe} />
+            <ExhibitText
+              exhibit={exhibit}
+              onSwipe={onSwipe}
+              onVisitMuseum={id => void state.visitMuseum(id)}
+            />
           </Box>
         </Box>
       </Box>

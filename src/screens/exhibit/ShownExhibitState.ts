@@ -14,7 +14,7 @@ import { downloads } from '../../transfer/downloads'
 import { isSaved } from '../../transfer/mediaFiles'
 import { pictureDownload } from '../../transfer/pictures'
 import { showVisitMuseumDialog } from '../entrance/showVisitMuseumDialog'
-import { exhibitLocation } from '../exhibit_maps/exhibitLocation'
+import { exhibitLocation, onlineExhibitLocation } from '../exhibit_maps/exhibitLocation'
 import { pages } from '../pages'
 import type { ExhibitVariant } from './exhibitVariants'
 import type { LoadedExhibit } from './loadExhibit'
@@ -57,9 +57,10 @@ export class ShownExhibitState {
   }
 
   initState() {
-    const { exhibitId, photos } = this.exhibit
+    const { exhibitId, photos, online } = this.exhibit
     void sendExhibitEvent(this.exhibit, 'Open exhibit')
     if (this.marksAsSeen) inBackground('Marking an exhibit', SQLiteProvider.db.setExhibitAsSeen(exhibitId))
+    if (online) return
     inBackground('Removing a suggestion', SQLiteProvider.db.deleteOneExhibitSuggestion(exhibitId))
     for (const photo of photos) inBackground('Keeping a photo', createImageFile(photo))
     this.stopWatchingForReturn = reaction(
@@ -92,11 +93,13 @@ export class ShownExhibitState {
   }
 
   pressedLocationPin() {
-    return exhibitLocation(this.exhibit.exhibitId, { followUser: this.followUser })
+    const { exhibitId: id, name, photos, online } = this.exhibit
+    if (online) return onlineExhibitLocation({ id, name, photo: photos[0] ?? null }, online.place)
+    return exhibitLocation(id, { followUser: this.followUser })
   }
 
   showModel(link: string) {
-    void sendExhibitEvent(this.exhibit, 'Open 3D Exhibit')
+    if (!this.exhibit.online) void sendExhibitEvent(this.exhibit, 'Open 3D Exhibit')
     openLink(link)
   }
 

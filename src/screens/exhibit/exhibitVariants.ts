@@ -1,9 +1,11 @@
 import { IsCityTourPicker } from '../../config'
 import { session } from '../../storage/session'
+import { type CodeHost, codeHosts } from '../codes/codeHosts'
 
 /** In what the exhibit page differs by the way that has led to it. */
 export interface ExhibitVariant {
-  route: '/exhibitShow' | '/exhibit' | '/exhibitMultipleShow'
+  route: '/exhibitShow' | '/exhibit' | '/exhibitMultipleShow' | '/scannedExhibitShow' | '/exhibitShowOnline'
+  codeMenu: CodeHost
   showsRoom: () => boolean
   /** Whether an exhibit that stands for a museum invites the visitor into it. */
   linksToMuseum: () => boolean
@@ -12,6 +14,8 @@ export interface ExhibitVariant {
   followUser: boolean
   /** Showing an exhibit sets its seen mark. */
   marksAsSeen?: boolean
+  /** Its "Close exhibit" has no "museumId". */
+  closesWithoutMuseumId?: boolean
 }
 
 const isOnCityTour = () => IsCityTourPicker.currentIsCityTour === 'true'
@@ -19,6 +23,7 @@ const isOnCityTour = () => IsCityTourPicker.currentIsCityTour === 'true'
 /** The page that lists, favourites and maps open. */
 export const mainVariant: ExhibitVariant = {
   route: '/exhibitShow',
+  codeMenu: codeHosts.mainExhibit,
   showsRoom: () => !isOnCityTour(),
   linksToMuseum: () => isOnCityTour() && session.isPublic,
   offersFavourite: () => !isOnCityTour(),
@@ -29,9 +34,33 @@ export const mainVariant: ExhibitVariant = {
 export const announcedVariant: ExhibitVariant = {
   ...mainVariant,
   route: '/exhibit',
+  codeMenu: codeHosts.walkExhibit,
   marksAsSeen: true,
   followUser: true,
 }
 
 /** An exhibit that the visitor has picked from the nearest ones. */
 export const nearestVariant: ExhibitVariant = { ...announcedVariant, route: '/exhibitMultipleShow' }
+
+/** The exhibit of the open museum that a code has led to. */
+export const scannedVariant: ExhibitVariant = {
+  ...mainVariant,
+  route: '/scannedExhibitShow',
+  codeMenu: codeHosts.scannedExhibit,
+  showsRoom: () => true,
+  linksToMuseum: () => false,
+  followUser: true,
+  marksAsSeen: true,
+  closesWithoutMuseumId: true,
+}
+
+/** An exhibit that comes from the server alone, read by `loadOnlineExhibit`. */
+export const onlineVariant: ExhibitVariant = {
+  route: '/exhibitShowOnline',
+  codeMenu: codeHosts.onlineExhibit,
+  showsRoom: () => false,
+  linksToMuseum: () => session.isPublic,
+  offersFavourite: () => false,
+  followUser: false,
+  marksAsSeen: true,
+}

@@ -13,7 +13,7 @@ import type { ShownExhibitState } from './ShownExhibitState'
 /** The buttons at the end of the header that this exhibit has. A list, since the title leaves room for each. */
 export function headerButtons(state: ShownExhibitState) {
   const { modelLink } = state
-  const { exhibitId, linkedMuseumId, hasBeenSeen } = state.exhibit
+  const { exhibitId, linkedMuseumId, hasBeenSeen, online } = state.exhibit
   return [
     linkedMuseumId !== null && (
       <RoundButton key="museum" aria-label={S.museum} onClick={() => void state.visitMuseum(linkedMuseumId)}>
@@ -30,7 +30,7 @@ export function headerButtons(state: ShownExhibitState) {
       <MoreButton
         key="more"
         sx={roundButton}
-        item={{ kind: 'exhibit', id: exhibitId }}
+        item={{ kind: 'exhibit', id: exhibitId, isOnlineUsage: online !== undefined }}
         isFavourite={state.isFavourite}
         onFavourite={state.offersFavourite ? () => void state.createDeleteFavExhibit() : undefined}
         onLocation={() => void state.pressedLocationPin()}

@@ -1,5 +1,6 @@
 import { IsCityTourPicker } from '../../config'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
+import type { CityTourOfExhibit } from '../../models/ExhibitReply'
 import { reportFailure } from '../../platform/reportFailure'
 import { type Selection, selection } from '../../storage/selection'
 import type { ExhibitVariant } from './exhibitVariants'
@@ -26,6 +27,14 @@ export interface LoadedExhibit {
   isFavourite: boolean
   /** What was open when the exhibit was read. Its visit events and its favourite keep to this. */
   selection: Selection
+  /** Only of an exhibit that comes from the server alone. Nothing of it is kept on the device. */
+  online?: OnlineDetails
+}
+
+export interface OnlineDetails {
+  place: { latitude: number; longitude: number } | null
+  museum: { id: number; name: string } | null
+  cityTours: CityTourOfExhibit[]
 }
 
 const { db } = SQLiteProvider
@@ -72,7 +81,7 @@ async function readDetails(exhibitId: string, variant: ExhibitVariant, open: Sel
   }
 }
 
-async function readPlaceInTour(exhibitId: string, tour: string | null) {
+export async function readPlaceInTour(exhibitId: string, tour: string | null) {
   if (tour === null || tour === '0') return null
   try {
     const [row, count] = await Promise.all([
@@ -88,7 +97,7 @@ async function readPlaceInTour(exhibitId: string, tour: string | null) {
 }
 
 /** The page does without a detail that can't be read. */
-async function orNone<T>(reading: Promise<T>): Promise<T | null> {
+export async function orNone<T>(reading: Promise<T>): Promise<T | null> {
   try {
     return await reading
   } catch (failure) {

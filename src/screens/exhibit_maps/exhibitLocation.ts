@@ -4,6 +4,7 @@ import { S } from '../../localization/S'
 import { ToastMsg } from '../../services/ToastMsg'
 import { selection } from '../../storage/selection'
 import { pages } from '../pages'
+import type { ExhibitsWithUserPos } from './ExhibitShowOnMapState'
 import { openMap, planImagesOf, restartLostPositioning } from './openMap'
 
 interface Options {
@@ -31,4 +32,16 @@ export const exhibitLocation = (exhibitId: string, { restartsPositioning, follow
     if (!images) return
     const exhibit = { id: exhibitId, name: description.name ?? '', photo, place }
     return pages['/showExhibitOnMap']({ exhibit, floor, mapImage: images[0], followUser })
+  })
+
+type MappedExhibit = ExhibitsWithUserPos['exhibit']
+
+/** The same for an exhibit that comes from the server alone. The device has no floor plan for it. */
+export const onlineExhibitLocation = (
+  exhibit: Omit<MappedExhibit, 'place'>,
+  place: MappedExhibit['place'] | null,
+) =>
+  openMap(async () => {
+    if (place) return pages['/showExhibitOnMap']({ exhibit: { ...exhibit, place }, floor: 0, mapImage: null })
+    ToastMsg.showMsg(S.noLocation)
   })

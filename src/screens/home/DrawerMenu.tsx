@@ -12,6 +12,8 @@ import { useState } from 'react'
 import { label } from '../../localization/label'
 import { S } from '../../localization/S'
 import { session } from '../../storage/session'
+import { codeHosts } from '../codes/codeHosts'
+import { DrawerActions } from './DrawerActions'
 import { type DrawerEntry, drawerEntries } from './drawerEntries'
 import { HeaderDrawer } from './HeaderDrawer'
 import type { HomePageProps } from './HomePageState'
@@ -58,6 +60,7 @@ export const DrawerMenu = observer(({ isMuseumsHome, homeEntry }: HomePageProps)
       {line}
       {entriesOf('homes').map(row)}
       {line}
+      <DrawerActions host={codeHosts.home} />
       {entriesOf('others').map(row)}
       <ListItemButton
         aria-label={label('help')}

@@ -7,6 +7,8 @@ import { screen } from '../../navigation/screen'
 import { stack } from '../../navigation/stack'
 import { ExitButton } from '../../shared/ExitButton'
 import { TitleBar } from '../../shared/TitleBar'
+import { CodeMenu } from '../codes/CodeMenu'
+import { codeHosts } from '../codes/codeHosts'
 import { HomeFrameState, type HomeOptions } from './HomeFrameState'
 import { HomePage } from './HomePage'
 
@@ -16,7 +18,7 @@ interface HomeFrameProps extends HomeOptions {
   children: ReactNode
 }
 
-/** What both homes have around their lists: the title, the way out of the app, and the drawer. */
+/** What both homes have around their lists: the title, the way out of the app, the drawer and the code menu. */
 export const HomeFrame = screen<HomeFrameState, HomeFrameProps>(
   HomeFrameState,
   ({ state, entry, props: { icon, title, isCityTours, children } }) => (
@@ -39,6 +41,7 @@ export const HomeFrame = screen<HomeFrameState, HomeFrameProps>(
       <Box component="main" sx={{ flex: 1, minHeight: 0 }}>
         {children}
       </Box>
+      <CodeMenu host={codeHosts.home} />
     </Box>
   ),
 )

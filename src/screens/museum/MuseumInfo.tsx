@@ -96,7 +96,8 @@ export const MuseumInfo = screen(MuseumInfoState, ({ state }) => {
           gridArea: 'text',
           overflowY: 'auto',
           p: 2,
-          pb: 'calc(16px + env(safe-area-inset-bottom))',
+          // The end of the text clears the code menu's button.
+          pb: 8,
           ...thinScrollbar,
         }}
       >

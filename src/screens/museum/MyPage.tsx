@@ -1,5 +1,7 @@
 import Box from '@mui/material/Box'
 import { screen } from '../../navigation/screen'
+import { CodeMenu } from '../codes/CodeMenu'
+import { codeHosts } from '../codes/codeHosts'
 import { UndoBar } from '../favourites/UndoBar'
 import { DownloadProgressBar } from './DownloadProgressBar'
 import { MuseumTitleBar } from './MuseumTitleBar'
@@ -19,6 +21,7 @@ export const MyPage = screen(MyPageState, ({ state }) => {
       </Box>
       <UndoBar removals={state.removals} />
       <MyNavBar state={state} />
+      <CodeMenu host={codeHosts.museumPage} />
     </Box>
   )
 })

@@ -21,7 +21,10 @@ export const TourList = observer(({ state, tours, onFavourite }: TourListProps) 
   const changeFavourite = onFavourite ?? state.changeFavourite.bind(state)
   return (
     <Box sx={{ height: 1, overflowY: 'auto', ...thinScrollbar }}>
-      <Box component="ul" sx={{ maxWidth: maxListWidth, mx: 'auto', my: 0, p: 0, listStyle: 'none' }}>
+      <Box
+        component="ul"
+        sx={{ maxWidth: maxListWidth, mx: 'auto', my: 0, p: 0, pb: '56px', listStyle: 'none' }}
+      >
         {tours.map(listed => {
           const { tour } = listed
           return (

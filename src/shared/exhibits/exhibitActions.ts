@@ -29,12 +29,16 @@ interface SharedExhibit {
   exhibitId: string
   name: string | null
   description: string | null
+  /** Without them, the stored ones. */
+  photos?: readonly string[]
 }
 
-/** Hands a stored exhibit to the share sheet. A failure is told to the visitor. */
-export function shareExhibit({ exhibitId, name, description }: SharedExhibit) {
+/** Hands an exhibit to the share sheet. A failure is told to the visitor. */
+export function shareExhibit({ exhibitId, name, description, photos }: SharedExhibit) {
   return tryOrTell('Sharing an exhibit', async () => {
-    const photos = await SQLiteProvider.db.getPhotoPathByExhibitIdForShare(exhibitId)
-    await platform.share.text(exhibitShareText(name ?? '', description, photos?.[0].path ?? null))
+    const photo = photos
+      ? photos[0]
+      : (await SQLiteProvider.db.getPhotoPathByExhibitIdForShare(exhibitId))?.[0].path
+    await platform.share.text(exhibitShareText(name ?? '', description, photo ?? null))
   })
 }

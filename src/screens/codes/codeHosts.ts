@@ -1,0 +1,44 @@
+import { IsCityTourPicker } from '../../config'
+import { type LastPlayer, newAudioPlayer } from '../../services/audio'
+import type { Toast } from '../../services/ToastMsg'
+
+/** Where a code is looked up: in the open museum's tables, or on the content server. */
+export type CodeMode = 'museum' | 'online'
+
+/** In what the code menu differs between the pages that carry it: `<CodeMenu host={codeHosts.home} />`. */
+export interface CodeHost {
+  /** "both" follows what is open, a museum or a city tour, at the moment when a button is pressed. */
+  mode: CodeMode | 'both'
+  /** Where tags are looked up, if not where the other codes are. */
+  nfcMode?: CodeMode
+  /** Pixels between the button and the bottom of the page. */
+  margin: { upright: number; turned: number }
+  /** The found exhibit takes the place of the page, and does not open above it. */
+  isReplaced?: boolean
+  /** The page's sound, which is paused when an exhibit opens. */
+  player?: LastPlayer
+  /** Where the messages of a missing NFC reader and of a failed lookup in the museum stand; by default at the centre. */
+  toasts?: Toast['place']
+}
+
+const exhibitPage = { mode: 'both', margin: { upright: 75, turned: 75 }, player: newAudioPlayer } as const
+
+export const codeHosts = {
+  home: { mode: 'online', margin: { upright: 16, turned: 16 } },
+  museumPage: {
+    mode: 'museum',
+    margin: { upright: 45, turned: 25 },
+    player: newAudioPlayer,
+    toasts: 'bottom',
+  },
+  mainExhibit: { ...exhibitPage, nfcMode: 'museum' },
+  /** The pages that a walk opens: the announced exhibit, and one of the nearest. */
+  walkExhibit: exhibitPage,
+  scannedExhibit: { ...exhibitPage, mode: 'museum', isReplaced: true },
+  onlineExhibit: { ...exhibitPage, mode: 'online', isReplaced: true },
+} as const satisfies Record<string, CodeHost>
+
+export function modeOf({ mode }: CodeHost): CodeMode {
+  if (mode !== 'both') return mode
+  return IsCityTourPicker.currentIsCityTour === 'false' ? 'museum' : 'online'
+}

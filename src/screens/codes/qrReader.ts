@@ -1,0 +1,33 @@
+import { prepareZXingModule, purgeZXingModule, readBarcodes } from 'zxing-wasm/reader'
+import wasmUrl from 'zxing-wasm/reader/zxing_reader.wasm?url'
+
+/** Loads the decoder from the app's own files: by default the library asks a public server for it. */
+export async function prepareQrReader() {
+  try {
+    await prepareZXingModule({ overrides, fireImmediately: true })
+  } catch (failure) {
+    // The library would answer every further try with this failure.
+    purgeZXingModule()
+    throw failure
+  }
+}
+
+/** The library keeps its decoder for as long as it is given the same overrides. */
+const overrides = { locateFile: () => wasmUrl }
+
+let context: CanvasRenderingContext2D | undefined
+
+/** The text of a QR code in the video's current frame, exactly as it is encoded; undefined when there is none. */
+export async function readQrCode(video: HTMLVideoElement): Promise<string | undefined> {
+  const { videoWidth: width, videoHeight: height } = video
+  if (video.readyState < video.HAVE_CURRENT_DATA || width === 0) return
+  context ??= document.createElement('canvas').getContext('2d', { willReadFrequently: true })!
+  Object.assign(context.canvas, { width, height })
+  context.drawImage(video, 0, 0)
+  const [code] = await readBarcodes(context.getImageData(0, 0, width, height), {
+    formats: ['QRCode'],
+    maxNumberOfSymbols: 1,
+    textMode: 'Plain',
+  })
+  return code?.text
+}
