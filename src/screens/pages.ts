@@ -8,6 +8,7 @@ import type { ExhibitShowProps } from './exhibit/ExhibitShowState'
 import type { ExhibitsWithUserPos } from './exhibit_maps/ExhibitShowOnMapState'
 import type { MultipleExhibitsWithUserPos } from './exhibit_maps/MultipleExhibitShowOnMapState'
 import type { FreeTourStartPageProps } from './free_tour/FreeTourStartPageState'
+import type { HomeOptions } from './home/HomeFrameState'
 import type { MuseumOnMapProps } from './museums_map/MuseumOnMapState'
 import type { ExhibitShowImage, PhotosOfExhibit } from './photos/viewedPhotos'
 import type { BeforeTourGuideProps } from './walk/BeforeTourGuideState'
@@ -39,8 +40,8 @@ export const pages = {
   // the museums home and its drawer
   '/dwidget': page(async () => (await import('./home/DWidget')).DWidget),
   '/museumOnMap': page<MuseumOnMapProps>(async () => (await import('./museums_map/MuseumOnMap')).MuseumOnMap),
-  '/manageData': page(async () => (await import('./stored_data/ManageData')).ManageData),
-  '/settings': page(async () => (await import('./settings/SettingsFragment')).SettingsFragment),
+  '/manageData': page<HomeOptions>(async () => (await import('./stored_data/ManageData')).ManageData),
+  '/settings': page<HomeOptions>(async () => (await import('./settings/SettingsFragment')).SettingsFragment),
 
   // a museum
   '/museumLoader': page<MuseumLoaderProps>(

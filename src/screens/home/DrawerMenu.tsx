@@ -33,7 +33,7 @@ export const DrawerMenu = observer(({ isMuseumsHome, homeEntry }: HomePageProps)
       <ListItemButton
         key={title()}
         aria-current={isCurrent ? 'page' : undefined}
-        onClick={() => open(homeEntry)}
+        onClick={() => open(homeEntry, { isCityTours: !isMuseumsHome })}
         sx={{ minHeight: 52, color: isCurrent ? 'secondary.main' : undefined }}
       >
         <ListItemIcon sx={{ minWidth: 48, color: 'inherit' }}>{icon}</ListItemIcon>
@@ -78,7 +78,7 @@ export const DrawerMenu = observer(({ isMuseumsHome, homeEntry }: HomePageProps)
         {entriesOf('guides').map(({ title, open }) => (
           <ListItemButton
             key={title()}
-            onClick={() => open(homeEntry)}
+            onClick={() => open(homeEntry, { isCityTours: !isMuseumsHome })}
             sx={{ minHeight: 44, justifyContent: 'flex-end', gap: 1, textDecoration: 'underline' }}
           >
             <Circle sx={{ fontSize: 12 }} />

@@ -10,6 +10,7 @@ import { type Entry, stack } from '../../navigation/stack'
 import { session } from '../../storage/session'
 import { showLogoutDialog } from '../accounts/showLogoutDialog'
 import { pages } from '../pages'
+import type { HomeOptions } from './HomeFrameState'
 
 export interface DrawerEntry {
   /** The homes stand first and the open one is marked; the guides fold out at the end. */
@@ -20,7 +21,7 @@ export interface DrawerEntry {
   /** Accounts for private use don't see it: their content never stays. */
   isPublicOnly?: boolean
   /** Opens something above the drawer, or in the place of the home, which closes the drawer. */
-  open: (homeEntry: Entry) => void
+  open: (homeEntry: Entry, home: HomeOptions) => void
 }
 
 /** What the drawer leads to, in its order. */
@@ -44,13 +45,13 @@ export const drawerEntries: readonly DrawerEntry[] = [
     title: () => S.manageData,
     icon: <Handyman />,
     isPublicOnly: true,
-    open: homeEntry => homeEntry.replace(pages['/manageData']()),
+    open: (homeEntry, home) => homeEntry.replace(pages['/manageData'](home)),
   },
   {
     group: 'others',
     title: () => S.settings,
     icon: <Settings />,
-    open: homeEntry => homeEntry.replace(pages['/settings']()),
+    open: (homeEntry, home) => homeEntry.replace(pages['/settings'](home)),
   },
   { group: 'others', title: () => S.about, icon: <Info />, open: () => stack.push(pages['/about']()) },
   {

@@ -13,7 +13,7 @@ beforeEach(async () => {
 
 async function openSettings(system: 'Android' | 'iOS' = 'Android') {
   phone.profile = { ...phone.profile, system }
-  const state = new SettingsMenuState(stack.reset('settings'))
+  const state = new SettingsMenuState(stack.reset('settings'), { isCityTours: false })
   await state.initState()
   return state
 }

@@ -8,7 +8,8 @@ import { ToastMsg } from '../../services/ToastMsg'
 import { tryOrTell } from '../../services/tryOrTell'
 import { ask } from '../../shared/dialogs/QuestionDialog'
 import { options } from '../../storage/options'
-import { pages } from '../pages'
+import type { HomeOptions } from '../home/HomeFrameState'
+import { returnHome } from '../home/returnHome'
 
 /** The state of location and Bluetooth. The page reads everything else straight from `options` and `session`. */
 export class SettingsMenuState {
@@ -17,9 +18,8 @@ export class SettingsMenuState {
   permissionStatus?: PermissionState = undefined
   private stopFollowing = () => {}
 
-  constructor(entry: Entry) {
-    // This page has replaced the museums home on the stack, so going back opens that anew.
-    entry.onBack = () => entry.replace(pages['/dwidget']())
+  constructor(entry: Entry, home: HomeOptions) {
+    entry.onBack = () => returnHome(entry, home)
     makeAutoObservable<this, 'stopFollowing'>(this, { stopFollowing: false })
   }
 

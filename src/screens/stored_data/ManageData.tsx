@@ -76,6 +76,6 @@ const NoMuseums = observer(({ state }: { state: ManageDataState }) => (
     <Typography sx={{ fontSize: textSize(16), fontStyle: 'italic', textAlign: 'center' }}>
       {S.nostoredMuseumData}
     </Typography>
-    <Button onClick={() => state.goHome()}>{S.exploreMuseum}</Button>
+    <Button onClick={() => state.exploreMuseums()}>{S.exploreMuseum}</Button>
   </Box>
 ))

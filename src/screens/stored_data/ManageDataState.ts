@@ -9,6 +9,8 @@ import { sizeOfMuseum } from '../../services/content/sizeOfMuseum'
 import { ToastMsg } from '../../services/ToastMsg'
 import { tryOrTell } from '../../services/tryOrTell'
 import { ask } from '../../shared/dialogs/QuestionDialog'
+import type { HomeOptions } from '../home/HomeFrameState'
+import { returnHome } from '../home/returnHome'
 import { pages } from '../pages'
 
 export interface StoredMuseumEntry {
@@ -26,9 +28,9 @@ export class ManageDataState {
   isLoaded = false
   private readonly entry: Entry
 
-  constructor(entry: Entry) {
+  constructor(entry: Entry, home: HomeOptions) {
     this.entry = entry
-    entry.onBack = () => this.goHome()
+    entry.onBack = () => returnHome(entry, home)
     makeAutoObservable<this, 'entry'>(this, { entries: observableRef, entry: false })
   }
 
@@ -37,8 +39,7 @@ export class ManageDataState {
     this.isLoaded = true
   }
 
-  /** This page has replaced the museums home on the stack, so going back opens that anew. */
-  goHome() {
+  exploreMuseums() {
     this.entry.replace(pages['/dwidget']())
   }
 
