@@ -44,6 +44,10 @@ export class CityTourCatalogue {
     return this.selectedCountry === null ? this.defaultListing : this.cityListing
   }
 
+  get isNearby() {
+    return session.isPublic && this.selectedCountry === null
+  }
+
   async load() {
     await Promise.all([this.getAllCountries(), this.loadDefaultListing()])
   }

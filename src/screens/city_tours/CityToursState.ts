@@ -75,7 +75,7 @@ export class CityToursState implements PlaceFilter, CityTourRows {
   /** Each tour of the shown list once, whatever is searched for. Nearby tours keep their order of distance. */
   get tourList(): CityTourDescription[] {
     const tours = oneDescriptionPerTour(this.descriptions, LangPicker.currentLanguage)
-    if (tours.every(({ distance }) => distance === null)) return tours
+    if (!this.catalogue.isNearby) return tours
     const ids = this.descriptions.map(({ tourId }) => tourId)
     return tours.sort((a, b) => ids.indexOf(a.tourId) - ids.indexOf(b.tourId))
   }
