@@ -110,7 +110,7 @@ export class TourExhibitsPageState {
       const isFavourite = !(await SQLiteProvider.db.isFavoriteTour(this.tour.tourId))
       await setFavouriteTour(this.tour, isFavourite)
       this.marks &&= { ...this.marks, isFavourite }
-      ToastMsg.show(isFavourite ? S.addFav : S.removedFav)
+      ToastMsg.showMsg(isFavourite ? S.addFav : S.removedFav)
     })
   }
 
