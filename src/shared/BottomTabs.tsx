@@ -40,7 +40,8 @@ export function BottomTabs({ tabs, selected, onChange }: BottomTabsProps) {
           overflow: 'hidden',
           textOverflow: 'ellipsis',
           whiteSpace: 'nowrap',
-          fontSize: textSize(12),
+          // Four Greek titles fit a narrow phone up to this size.
+          fontSize: `min(${textSize(12)}, 3.8vw)`,
         },
       }}
     >

@@ -34,7 +34,7 @@ export function FavouriteTabs({ tabs }: { tabs: readonly [FavouriteTab, Favourit
           label={title}
           icon={<Icon />}
           iconPosition="start"
-          sx={{ minHeight: 48, py: 0, [onTurnedPhones]: { minHeight: 44 } }}
+          sx={{ flex: '1 1 auto', minHeight: 48, px: 1, py: 0, [onTurnedPhones]: { minHeight: 44 } }}
         />
       ))}
     </Tabs>

@@ -80,7 +80,14 @@ export const MuseumInfo = screen(MuseumInfoState, ({ state }) => {
           gridArea: 'tabs',
           bgcolor: 'primary.main',
           color: 'primary.contrastText',
-          '& .MuiTab-root': { minHeight: 48, fontSize: textSize(15), opacity: 1 },
+          // A long title gets more room than a short one, and grows only as far as both fit a narrow phone.
+          '& .MuiTab-root': {
+            flex: '1 1 auto',
+            minHeight: 48,
+            px: 1,
+            fontSize: `min(${textSize(15)}, 4.7vw)`,
+            opacity: 1,
+          },
           '& .Mui-selected': { color: 'secondary.main' },
         }}
       >

@@ -75,7 +75,9 @@ const Bar = styled('div')(({ theme }) => ({
   padding: '0 6px 0 10px',
   color: theme.palette.primary.contrastText,
   backgroundColor: theme.palette.primary.main,
-  '& > :last-child': { gridColumn: 3, justifySelf: 'end' },
+  '& > :last-child': { gridColumn: 3, justifySelf: 'end', whiteSpace: 'nowrap' },
+  // A narrow phone has no room for larger figures beside the buttons.
+  '@media (max-width: 379px)': { '--text-scale': '1', gap: 4 },
   '& button': aboveTapArea,
 }))
 

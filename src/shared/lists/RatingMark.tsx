@@ -6,10 +6,12 @@ import { ratingText } from '../texts/ratingText'
 import { textSize } from '../theme'
 
 const Frame = styled('span')(({ theme }) => ({
-  overflow: 'hidden',
-  whiteSpace: 'nowrap',
-  textOverflow: 'ellipsis',
+  display: 'flex',
+  alignItems: 'center',
+  gap: 4,
   fontSize: textSize(15),
+  // On a narrow card the count moves under the rating, and both lines fit the bar.
+  lineHeight: 1.05,
   color: theme.palette.secondary.main,
 }))
 
@@ -27,7 +29,7 @@ export const RatingMark = observer(({ rating, countOfRatings }: RatingMarkProps)
       aria-label={text ? `${label('rating')} ${text}` : undefined}
       style={text ? undefined : { opacity: 0.4 }}
     >
-      <Star aria-hidden style={{ fontSize: 25, verticalAlign: 'middle', marginInlineEnd: 4 }} />
+      <Star aria-hidden style={{ fontSize: 25 }} />
       {text}
     </Frame>
   )

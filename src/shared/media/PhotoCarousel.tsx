@@ -106,6 +106,7 @@ function Caption({ text, bottom }: { text: string | null; bottom: number }) {
         insetInline: 0,
         width: 'fit-content',
         maxWidth: 'calc(100% - 24px)',
+        maxHeight: `calc(100% - ${bottom + 12}px)`,
         mx: 'auto',
         px: '10px',
         py: '4px',
@@ -113,7 +114,7 @@ function Caption({ text, bottom }: { text: string | null; bottom: number }) {
         bgcolor: theme => alpha(theme.palette.common.black, 0.6),
         color: 'common.white',
         fontSize: textSize(12),
-        overflow: 'hidden',
+        overflow: isUnfolded ? 'hidden auto' : 'hidden',
         whiteSpace: isUnfolded ? 'normal' : 'nowrap',
         textOverflow: 'ellipsis',
       }}
