@@ -56,7 +56,7 @@ export interface Row {
 }
 
 /** The position of a language here, counted from 1, is its id. */
-export const languages: readonly Language[] = ['gr', 'en', 'de', 'fr', 'it', 'ru']
+export const languages: readonly Language[] = ['gr', 'en', 'de', 'fr', 'it', 'ru', 'he']
 export const languageId = (language: Language) => languages.indexOf(language) + 1
 
 /** For an age category without a text of its own: the categories to fall back on, the best first. */

@@ -215,6 +215,26 @@ test("a text's pictures and players show, its scripts and frames don't, and othe
   expect(foreignRequests).toEqual([expect.stringMatching(/^https:\/\/other.example\/sketch.svg (?!.*token)/)])
 })
 
+test('a Hebrew text runs right to left, and a museum without an author names none', async ({
+  page,
+  server,
+}) => {
+  const [name, text] = ['אמפורה ליין', 'הכד הזה הגיע מן הים, לפני 2,400 שנה.']
+  server.state.changeContent(({ museums: [museum] }) => {
+    Object.assign(museum, { languages: ['he'], author: null })
+    museum.description.he = `<p>${text}</p>`
+    museum.name.he = seaRoads
+  })
+  changeExhibit(server.state, 201, { name: { he: name }, description: { 3: { he: `<p>${text}</p>` } } })
+  await beginSignedIn(page)
+  await tapMuseum(page, seaRoads)
+  await answer(page, 'עברית')
+  await answer(page, 'CONTINUE')
+  await openFromList(page, name)
+  await expect(page.getByRole('main').getByText(text)).toHaveCSS('direction', 'rtl')
+  await expect(page.getByRole('main')).not.toContainText('null')
+})
+
 test('the text is swiped by finger and by mouse, the photos by mouse too, and the arrows keep the focus', async ({
   page,
 }) => {
@@ -274,7 +294,7 @@ test('the text is swiped by finger and by mouse, the photos by mouse too, and th
 })
 
 for (const isOn of [true, false]) {
-  test(`recordings and photos ${isOn ? 'start by themselves' : 'wait'}, as the settings say`, async ({
+  test(`recordings and photos ${isOn ? 'start by themselves' : 'wait'}, as the settings say after a restart`, async ({
     page,
     server,
   }) => {
@@ -286,8 +306,9 @@ for (const isOn of [true, false]) {
       await openSettings(page)
       await flip(page, 'Automatic audio reproduction')
       await flip(page, 'Automatic image rotation')
-      await press(page, 'Back')
+      await expect(dialog(page)).toHaveCount(0)
     }
+    await page.reload()
     await tapMuseum(page, seaRoads)
     await openFromList(page, wreath)
     await expect(page.getByRole('slider', { name: 'Audio position' })).toBeEnabled()

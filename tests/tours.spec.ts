@@ -116,11 +116,14 @@ test('suggested tours arrive from the location service, and one that is opened i
   await expect(dialog(page, 'Upon completion of tours you will receive')).toBeVisible()
 })
 
-test('suggestions that are switched off in the settings are not offered', async ({ page }) => {
+test('suggestions that are switched off in the settings are not offered after a restart', async ({
+  page,
+}) => {
   await beginSignedIn(page, 'visitor')
   await openSettings(page)
   await flip(page, 'View suggestions')
-  await page.goto('/')
+  await expect(dialog(page)).toHaveCount(0)
+  await page.reload()
   await tapMuseum(page, seaRoads)
   await showTours(page)
   await expect(card(page, oneHour)).toBeVisible()

@@ -9,6 +9,7 @@ const ageNames: Record<Language, [string, string, string]> = {
   fr: ['École primaire', 'Collège et lycée', 'Général (Adultes)'],
   it: ['Scuola primaria', 'Scuola secondaria', 'Generale (Adulti)'],
   ru: ['Начальная школа', 'Средняя школа', 'Общее (взрослые)'],
+  he: ['בית ספר יסודי', 'בית ספר תיכון', 'כללי (מבוגרים)'],
 }
 
 export const allLanguages = (c: Request) => c.json(languages.map(name => ({ id: languageId(name), name })))

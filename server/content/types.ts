@@ -1,5 +1,5 @@
 /** Languages of the sample content, by the codes that the app uses. */
-export type Language = 'gr' | 'en' | 'de' | 'fr' | 'it' | 'ru'
+export type Language = 'gr' | 'en' | 'de' | 'fr' | 'it' | 'ru' | 'he'
 /** 1 primary school, 2 high school, 3 adults. */
 export type Age = 1 | 2 | 3
 

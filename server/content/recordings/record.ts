@@ -17,6 +17,7 @@ const VOICES: Record<Language, string> = {
   fr: 'fr-fr+f2',
   it: 'it+m3',
   ru: 'ru+f2',
+  he: 'he+f2',
 }
 const ABBREVIATIONS = [
   ['π.Χ.', 'προ Χριστού'],
