@@ -88,8 +88,9 @@ export class DeskState {
     })
     const { phone, getUserPos } = this.app()
     this.found = getUserPos?.() ?? null
-    const [id, name] = await Promise.all([phone?.stored('museum'), phone?.stored('museumName')])
-    const isCityTour = name?.startsWith(cityTourMark) ?? false
+    const isCityTour = (await phone?.stored('museumName'))?.startsWith(cityTourMark) ?? false
+    // During a city tour "museum" holds the id of its content, which its sub-tours share.
+    const id = await phone?.stored(isCityTour ? 'tour' : 'museum')
     this.openSite = this.sites.find(site => String(site.id) === id && site.isCityTour === isCityTour) ?? null
   }
 

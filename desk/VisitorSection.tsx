@@ -90,7 +90,7 @@ const WalkButton = observer(({ desk }: DeskProps) => {
       <Typography variant="body2" color="textSecondary" sx={{ py: 1, textAlign: 'center' }}>
         {openSite
           ? 'The open museum has no exhibits to walk to.'
-          : 'Open a museum in the app to walk through it.'}
+          : 'Open a museum or a city tour in the app to walk through it.'}
       </Typography>
     )
   }

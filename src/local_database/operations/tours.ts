@@ -1,6 +1,6 @@
 import { TourAudio } from '../../models/TourAudio'
 import { TourDescription } from '../../models/TourDescription'
-import { insertedId, queryRecords, queryValue, write } from '../database'
+import { insertedId, query, queryRecords, queryValue, write } from '../database'
 import type { Id } from '../purges'
 import { currentScope } from '../scope'
 import { sql } from '../sql'
@@ -46,6 +46,13 @@ export const tours = {
   },
   /** The stops of a city tour, in their order. */
   getExhibitsFromEdescOfCityTour: async (tourId: Id) => exhibitsOfTour(tourId, currentScope().museum),
+  /** The museums that a city tour's stops stand for, by the stop's exhibit id. Only public tours link to museums. */
+  async getLinkedMuseums(museumId: Id) {
+    const rows = await query(
+      sql`SELECT id, linkedMuseumId FROM Exhibits WHERE museumId = ${museumId} AND linkedMuseumId IS NOT NULL`,
+    )
+    return new Map(rows.map(({ id, linkedMuseumId }) => [String(id), String(linkedMuseumId)]))
+  },
   /** The file name of a city tour's recording, in the open language where there is one. */
   async getAudioPathCityTour(tourId: Id) {
     const { table, language } = currentScope()

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx'
+import type { Place } from '../../geometry/position'
 import { getUserPos } from '../../indoor/positioning/visitorPosition'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import type { ListedExhibit } from '../../models/ListedExhibit'
@@ -72,9 +73,9 @@ export class ExhibitListState {
     this.searchText = searchText
   }
 
-  distanceText(exhibit: ListedExhibit) {
+  distanceText(exhibit: ListedExhibit, visitor: Place | null = this.userPos) {
     const { latitude, longitude } = exhibit
-    return positionOf(exhibit) ? getDistanceDescFromBuild(latitude, longitude, this.userPos, 'exhibits') : ' '
+    return positionOf(exhibit) ? getDistanceDescFromBuild(latitude, longitude, visitor, 'exhibits') : ' '
   }
 
   /** Opens the exhibit of a row. Previous and next on its page lead through what the search has left. */

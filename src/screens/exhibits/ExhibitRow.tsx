@@ -1,5 +1,7 @@
 import { styled } from '@mui/material/styles'
 import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
+import type { Place } from '../../geometry/position'
 import type { ListedExhibit } from '../../models/ListedExhibit'
 import { showReportDialog } from '../../shared/dialogs/ReportAlertDialog'
 import { setFavouriteExhibit } from '../../shared/exhibits/exhibitActions'
@@ -57,6 +59,12 @@ const Marks = styled('div')({ ...aboveTapArea, display: 'flex', '& button': { pa
 export interface ExhibitRowOptions {
   /** Each name begins with the number of its row. */
   numbered?: boolean
+  /** What stands between that number and the name. */
+  afterNumber?: string
+  /** Where the distances count from, if not from where the visitor was when the list opened. */
+  visitor?: Place | null
+  /** A button of the list's own, after the other marks. */
+  mark?: (exhibit: ListedExhibit) => ReactNode
   /** What a press on a heart does, where that is more than changing the favourite. */
   onFavourite?: (exhibit: ListedExhibit, isFavourite: boolean) => unknown
 }
@@ -72,9 +80,18 @@ const changeFavourite = ({ exhibitId }: ListedExhibit, isFavourite: boolean) =>
 
 /** An exhibit in any list: its photo, name, distance and marks. It slides aside to be shared, reported or shown on a map. */
 export const ExhibitRow = observer((props: ExhibitRowProps) => {
-  const { list, exhibit, index, numbered, onFavourite = changeFavourite } = props
+  const {
+    list,
+    exhibit,
+    index,
+    numbered,
+    afterNumber = '.',
+    visitor,
+    mark,
+    onFavourite = changeFavourite,
+  } = props
   const { exhibitId, photo } = exhibit
-  const title = `${numbered ? `${index + 1}.` : ''}${exhibit.name ?? ''}`
+  const title = `${numbered ? `${index + 1}${afterNumber}` : ''}${exhibit.name ?? ''}`
   return (
     <Card>
       <SlidableWidget
@@ -87,7 +104,7 @@ export const ExhibitRow = observer((props: ExhibitRowProps) => {
           <TapArea aria-label={title} onClick={() => void list.entryIntoExhibitShow(index)} />
           <Texts>
             <h2>{title}</h2>
-            <Distance text={list.distanceText(exhibit)} />
+            <Distance text={list.distanceText(exhibit, visitor)} />
           </Texts>
           <Marks>
             {list.marks.isSeen(exhibitId) && <SeenMark color="accent" />}
@@ -97,6 +114,7 @@ export const ExhibitRow = observer((props: ExhibitRowProps) => {
                 onChange={isFavourite => void onFavourite(exhibit, isFavourite)}
               />
             )}
+            {mark?.(exhibit)}
           </Marks>
         </Tile>
       </SlidableWidget>

@@ -9,8 +9,8 @@ import { MapButton } from '../exhibit_maps/MapButton'
 import { ExhibitList, type ExhibitListProps } from './ExhibitList'
 
 interface SearchableExhibitsProps extends ExhibitListProps {
-  /** Answers the exhibits in the order in which the map numbers them. */
-  readForMap: () => Promise<readonly ListedExhibit[]>
+  /** Answers the exhibits in the order in which the map numbers them. Without it there is no map button. */
+  readForMap?: () => Promise<readonly ListedExhibit[]>
 }
 
 /** A list of exhibits below its search field and its map button; it fills the room that it is given. */
@@ -24,7 +24,7 @@ export const SearchableExhibits = observer(({ readForMap, ...props }: Searchable
       value={list.searchText}
       hint={S.exhibitName}
       onChange={text => list.onItemChanged(text)}
-      end={<MapButton read={readForMap} />}
+      end={readForMap && <MapButton read={readForMap} />}
       hasResults={list.searchResults.length > 0}
     >
       <ExhibitList {...props} />

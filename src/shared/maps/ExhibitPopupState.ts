@@ -9,6 +9,8 @@ export interface ExhibitPopupProps {
   exhibit: MapExhibit
   /** What stands under the name. With the address comes the button of the phone's maps app. */
   shows: 'address' | 'room'
+  /** Whether the maps app is offered only once an address is found. */
+  needsAddress?: boolean
   /** Shows the button that opens the exhibit's page. */
   onOpen?: (exhibit: MapExhibit) => void
   /** Asks the visitor into the museum that a stop of a city tour stands for. */

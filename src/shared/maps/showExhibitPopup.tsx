@@ -15,7 +15,7 @@ import { MapPopup } from './MapPopup'
 import { numberedName } from './PinMarker'
 
 const ExhibitPopup = screen(ExhibitPopupState, ({ state: { room, museumId }, props }) => {
-  const { exhibit, shows, onOpen, onVisitMuseum } = props
+  const { exhibit, shows, needsAddress, onOpen, onVisitMuseum } = props
   return (
     <MapPopup
       title={numberedName(exhibit)}
@@ -32,6 +32,7 @@ const ExhibitPopup = screen(ExhibitPopupState, ({ state: { room, museumId }, pro
         )
       }
       place={shows === 'address' ? exhibit.place : undefined}
+      needsAddress={needsAddress}
       room={room}
       onVisitMuseum={museumId ? () => onVisitMuseum(museumId) : undefined}
       photo={exhibit.photo}

@@ -12,10 +12,9 @@ const withPicture = (description: string | null, path: string | null) =>
 export const exhibitShareText = (name: string, description: string | null, photo: string | null) =>
   `${S.shareHeader}\n\n${S.exhibitName}: ${name}\n ${withPicture(description, photo)}`
 
-/** What is shared of a city tour's description: its beginning, and below it where its picture is. */
-export function cityTourShareText(description: string | null, path: string | null): string {
-  return description === null ? '' : withPicture(description, path === 'null' ? null : path)
-}
+/** What is shared of a city tour: its name, the beginning of its description, and where its picture is. */
+export const cityTourShareText = (name: string, description: string | null, path: string | null) =>
+  `${S.shareHeader}\n\n${S.cityTourName}: ${name}\n ${description === null ? '' : withPicture(description, path)}`
 
 /** What is shared of a museum: its name, the beginning of its description, and where its first photo is. */
 export async function museumShareText(museumId: string, name: string) {
