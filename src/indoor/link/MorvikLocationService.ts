@@ -17,6 +17,11 @@ export const MorvikLocationService = {
     if (!dataByBeacon) finalLocation = { latitude, longitude, floor: 0, accuracy }
   },
 
+  /** The beacons' position has turned out wrong. Nothing is reported until they have a new one or lose the visitor. */
+  dropBeaconLocation() {
+    if (dataByBeacon) finalLocation = null
+  },
+
   /** The beacons have lost the visitor. Nothing is reported until a new position comes, from them or from GPS. */
   resetDataByBeacon() {
     dataByBeacon = false

@@ -135,6 +135,14 @@ describe('beacons', () => {
     expect(announced).toEqual(['21', '81'])
   })
 
+  test('a beacon position that is dropped is no longer reported', async () => {
+    await hear(2)
+    indoor.nullLatestBeacon()
+    await fix(8)
+    expect(getUserPos()).toMatchObject(place(8))
+    expect(await told('userLocationEvent', 'latitude')).toEqual([])
+  })
+
   test('a stored beacon that can not be read is left out, and the others are heard', async () => {
     vi.spyOn(console, 'error').mockReturnValueOnce()
     await put('Beacons', { ...beacon(4), accuracy: 'wide' })

@@ -65,6 +65,7 @@ class Indoor {
   /** Drops the beacon position, for a visitor who turns out to be at an outdoor exhibit. */
   nullLatestBeacon() {
     visitorPosition.latestBeaconPosition = null
+    MorvikLocationService.dropBeaconLocation()
   }
 
   private leaveMuseum() {

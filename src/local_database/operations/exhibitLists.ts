@@ -82,11 +82,9 @@ export const exhibitLists = {
   /** These exhibits of the museum, in the order of the ids; one without a text is left out. */
   async getIncomingExhibitsDescByMuseumId(museumId: Id, exhibitIds: readonly Id[]) {
     const { table, language, ageCategory } = currentScope()
-    return queryRecords(
-      StoredExhibitClass,
-      sql`SELECT e.*, d.* FROM json_each(${JSON.stringify(exhibitIds)}) AS wanted
-        JOIN ${table('Exhibits')} AS e ON e.id = CAST(wanted.value AS INTEGER)
-        JOIN ${table('EDescriptions')} AS d ON d.exhibitId = e.id
+    return listedExhibits(
+      table,
+      sql`JOIN json_each(${JSON.stringify(exhibitIds)}) AS wanted ON e.id = CAST(wanted.value AS INTEGER)
         WHERE e.museumId = ${museumId} AND d.language = ${language}
           AND d.visitorAgeCategoriesId = ${ageCategory} GROUP BY wanted.key ORDER BY wanted.key`,
     )

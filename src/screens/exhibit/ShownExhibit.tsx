@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box'
-import { keyframes } from '@mui/material/styles'
 import { screen } from '../../navigation/screen'
 import { BackButton } from '../../shared/BackButton'
+import { fadingIn } from '../../shared/fadingIn'
 import { PhotoCarousel } from '../../shared/media/PhotoCarousel'
 import type { SwipeDirection } from '../../shared/swipeOf'
 import { thinScrollbar } from '../../shared/thinScrollbar'
@@ -12,7 +12,6 @@ import { headerButtons } from './headerButtons'
 import { roundButton } from './RoundButton'
 import { type ShownExhibitProps, ShownExhibitState } from './ShownExhibitState'
 
-const fadeIn = keyframes({ from: { opacity: 0 } })
 const turned = '@media (orientation: landscape)'
 
 /**
@@ -29,7 +28,7 @@ export const ShownExhibit = screen<
     <Box
       sx={{
         position: 'relative',
-        '@media (prefers-reduced-motion: no-preference)': { animation: `${fadeIn} 1s ease-in` },
+        ...fadingIn,
       }}
     >
       <Box sx={{ position: 'absolute', zIndex: 2, top: 6, left: 6 }}>

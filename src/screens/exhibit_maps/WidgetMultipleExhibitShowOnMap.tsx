@@ -1,13 +1,10 @@
-import Box from '@mui/material/Box'
 import { screen } from '../../navigation/screen'
 import { ExhibitsMap } from './ExhibitsMap'
 import { type LocatedExhibit, MultipleExhibitShowOnMapState } from './MultipleExhibitShowOnMapState'
 
 const EmbeddedMap = screen(MultipleExhibitShowOnMapState, ({ state }) => <ExhibitsMap state={state} />)
 
-/** The map of several exhibits as a box in another page. It keeps to the exhibits that it was first given. */
+/** The map of several exhibits as a part of another page. It fills its parent, and keeps to its first exhibits. */
 export const WidgetMultipleExhibitShowOnMap = ({ exhibits }: { exhibits: readonly LocatedExhibit[] }) => (
-  <Box sx={{ height: '40vh' }}>
-    <EmbeddedMap exhibits={exhibits} isEmbedded />
-  </Box>
+  <EmbeddedMap exhibits={exhibits} isEmbedded />
 )

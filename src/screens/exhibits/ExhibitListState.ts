@@ -10,6 +10,7 @@ import { getDistanceDescFromBuild } from '../../shared/texts/distanceText'
 import { searchForm } from '../../shared/texts/searchForm'
 import { type ExhibitVariant, mainVariant } from '../exhibit/exhibitVariants'
 import { openExhibit } from '../exhibit/openExhibit'
+import { exhibitLocation } from '../exhibit_maps/exhibitLocation'
 import { positionOf } from './sortByDistance'
 
 /**
@@ -84,6 +85,12 @@ export class ExhibitListState {
     this.tapInProgress = true
     await openExhibit(this.searchResults, index, this.variant)
     this.tapInProgress = false
+  }
+
+  /** A visitor who stands at the exhibits has been found already, and the floor plan follows them. */
+  showOnMap({ exhibitId }: ListedExhibit) {
+    const { followUser } = this.variant
+    return exhibitLocation(exhibitId, { followUser, restartsPositioning: !followUser })
   }
 
   share({ exhibitId }: ListedExhibit) {

@@ -13,7 +13,6 @@ import { SlidableWidget } from '../../shared/lists/SlidableWidget'
 import { Picture } from '../../shared/media/Picture'
 import { textSize } from '../../shared/theme'
 import { session } from '../../storage/session'
-import { exhibitLocation } from '../exhibit_maps/exhibitLocation'
 import type { ExhibitListState } from './ExhibitListState'
 
 const photoSize = 88
@@ -96,7 +95,7 @@ export const ExhibitRow = observer((props: ExhibitRowProps) => {
     <Card>
       <SlidableWidget
         onShare={() => void list.share(exhibit)}
-        onLocation={() => void exhibitLocation(exhibitId, { restartsPositioning: true })}
+        onLocation={() => void list.showOnMap(exhibit)}
         onReport={() => showReportDialog({ kind: 'exhibit', id: exhibitId })}
       >
         <Tile>

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx'
+import { placeOf } from '../../geometry/placeOf'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { inBackground } from '../../platform/reportFailure'
 import { nearestVariant } from '../exhibit/exhibitVariants'
@@ -8,7 +9,7 @@ import { ExhibitListState } from '../exhibits/ExhibitListState'
 
 export class BeaconExhibitListView {
   readonly list = new ExhibitListState(SQLiteProvider.db.getAllBeaconExhibitFromEDesc, nearestVariant)
-  /** The listed exhibits that have a place; null until their floor plans are there. With none there is no map. */
+  /** The listed exhibits that have a place; null until their floor plans are there. */
   mapExhibits: readonly LocatedExhibit[] | null = null
 
   constructor() {
@@ -22,6 +23,13 @@ export class BeaconExhibitListView {
 
   dispose() {
     this.list.dispose()
+  }
+
+  /** The map's room is kept while it loads, so that the rows don't move away under the finger. */
+  get hasMap() {
+    return this.mapExhibits
+      ? this.mapExhibits.length > 0
+      : !!this.list.exhibits?.some(exhibit => placeOf(exhibit))
   }
 
   private async loadMap() {

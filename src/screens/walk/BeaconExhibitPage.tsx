@@ -1,22 +1,35 @@
 import Box from '@mui/material/Box'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
+import { fadingIn } from '../../shared/fadingIn'
 import { TitleBar } from '../../shared/TitleBar'
 import { Waiting } from '../../shared/Waiting'
 import { WidgetMultipleExhibitShowOnMap } from '../exhibit_maps/WidgetMultipleExhibitShowOnMap'
 import { ExhibitList } from '../exhibits/ExhibitList'
 import { BeaconExhibitListView } from './BeaconExhibitListView'
 
+const turned = '@media (orientation: landscape)'
+
 /** The exhibits near the visitor, when there are several: on a map, and as a list to choose from. */
-export const BeaconExhibitPage = screen(BeaconExhibitListView, ({ state: { list, mapExhibits } }) => (
-  <Box sx={{ display: 'flex', flexDirection: 'column', height: 1 }}>
+export const BeaconExhibitPage = screen(BeaconExhibitListView, ({ state: { list, hasMap, mapExhibits } }) => (
+  <Box sx={{ display: 'flex', flexDirection: 'column', height: 1, ...fadingIn }}>
     <TitleBar title={S.incoming} />
     <Box
       component="main"
-      sx={{ flex: 1, minHeight: 0, display: 'flex', flexDirection: 'column', gap: '5px' }}
+      sx={{
+        flex: 1,
+        minHeight: 0,
+        display: 'flex',
+        flexDirection: 'column',
+        [turned]: { flexDirection: 'row' },
+      }}
     >
-      {!!mapExhibits?.length && <WidgetMultipleExhibitShowOnMap exhibits={mapExhibits} />}
-      <Box sx={{ flex: 1, minHeight: 0 }}>
+      {hasMap && (
+        <Box sx={{ flex: 'none', height: '40vh', [turned]: { height: 1, width: 1 / 2 } }}>
+          {mapExhibits ? <WidgetMultipleExhibitShowOnMap exhibits={mapExhibits} /> : <Waiting />}
+        </Box>
+      )}
+      <Box sx={{ flex: 1, minHeight: 0, minWidth: 0, pt: '5px' }}>
         {list.exhibits ? <ExhibitList list={list} numbered /> : <Waiting />}
       </Box>
     </Box>

@@ -7,13 +7,17 @@ import { SlideGuide } from '../guides/SlideGuide'
 import type { Slide } from '../guides/SlideView'
 import { type BeforeTourGuideProps, BeforeTourGuideState } from './BeforeTourGuideState'
 
-const downloadAdvice = (caption: () => string): Slide => ({ caption, captionTop: [1 / 3, 1 / 2] })
+const downloadAdvice = (caption: () => string): Slide => ({
+  picture: 'cloud',
+  caption,
+  captionTop: [1 / 3, 1 / 2],
+})
 
 const howTheWalkGoes: readonly Slide[] = [
-  { caption: () => S.x, captionTop: [1 / 1.8, 1 / 2] },
-  { caption: () => S.y },
-  { caption: () => S.z, captionTop: [1 / 3, 1 / 2] },
-  { caption: () => S.k, captionTop: [1 / 3, 1 / 2] },
+  { picture: 'incoming', caption: () => S.x, captionTop: [1 / 1.8, 1 / 2] },
+  { picture: 'floorplan', caption: () => S.y },
+  { picture: 'nearest', caption: () => S.z, captionTop: [1 / 3, 1 / 2] },
+  { picture: 'playpause', caption: () => S.k, captionTop: [1 / 3, 1 / 2] },
 ]
 
 const slides: Record<BeforeTourGuideProps['openedFrom'], readonly Slide[]> = {

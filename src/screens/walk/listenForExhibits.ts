@@ -63,7 +63,7 @@ class ExhibitListener {
     const tour = await this.tour
     const exhibits = await this.newExhibitsOf(announced, tour)
     if (exhibits.length === 0) return
-    const ids = exhibits.map(({ exhibitsId }) => String(exhibitsId))
+    const ids = exhibits.map(({ exhibitId }) => exhibitId)
     const open = await preparePage(ids)
     if (!this.mayOpen()) return
 

@@ -1,0 +1,113 @@
+import type { ReactElement } from 'react'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { indoor } from '../../indoor/positioning/Indoor'
+import { visitorPosition } from '../../indoor/positioning/visitorPosition'
+import { S } from '../../localization/S'
+import { stack } from '../../navigation/stack'
+import { toasts } from '../../services/ToastMsg'
+import { options } from '../../storage/options'
+import { selection } from '../../storage/selection'
+import { freshApp, type Phone } from '../../testing/freshApp'
+import { openPages } from '../../testing/openPages'
+import { put } from '../../testing/testDatabase'
+import { pages } from '../pages'
+import { type CountdownTimerProps, CountdownTimerState } from './CountdownTimerState'
+import { startWalk, type Walk } from './startWalk'
+
+let phone: Phone
+
+const freeTour: Walk = { kind: 'freeTour' }
+const museumTour: Walk = { kind: 'museumTour', name: 'One hour' }
+const cityTour: Walk = { kind: 'cityTour', name: 'Harbour' }
+const topProps = () => (stack.top!.view as ReactElement<CountdownTimerProps>).props
+
+beforeEach(async () => {
+  phone = await freshApp({ mobileAccess: 'Public', museum: '1', tour: '4' })
+  stack.reset('opener')
+})
+afterEach(() => {
+  indoor.stopIndoorService()
+  vi.useRealTimers()
+})
+
+test.each([
+  [
+    'location, without beacons',
+    freeTour,
+    { beacons: false, location: false, bluetooth: false },
+    'provideGPS',
+  ],
+  ['location', freeTour, { beacons: true, location: false, bluetooth: true }, 'provideGPS'],
+  ['both', museumTour, { beacons: true, location: false, bluetooth: false }, 'provideGPSandBluetooth'],
+  ['Bluetooth', freeTour, { beacons: true, location: true, bluetooth: false }, 'providebluetooth'],
+  ['nothing, without beacons', museumTour, { beacons: false, location: true, bluetooth: false }, null],
+  ['nothing, on a city tour', cityTour, { beacons: true, location: true, bluetooth: false }, null],
+  ['location, on a city tour', cityTour, { beacons: true, location: false, bluetooth: false }, 'provideGPS'],
+] as const)('the start asks for %s', async (_, walk, { beacons, location, bluetooth }, message) => {
+  if (beacons)
+    await put('Beacons', {
+      id: 1,
+      museumId: 1,
+      UUID: 'AB',
+      major: 1,
+      minor: 1,
+      latitude: 40,
+      longitude: 22,
+      floor: 0,
+      accuracy: 3,
+      txPower: -59,
+      limitRssi: 0,
+    })
+  Object.assign(phone, { isLocationOn: location, isBluetoothOn: bluetooth })
+  await startWalk(walk)
+  expect(toasts.current?.text ?? null).toBe(message && S[message])
+  expect(openPages()).toEqual(message ? ['opener'] : ['opener', '/beforeTourGuide'])
+  expect(selection.tour).toBe('4')
+})
+
+test.each([
+  [freeTour, { isTour: false, openedFrom: 'museum' }, '0'],
+  [museumTour, { isTour: true, name: 'One hour', openedFrom: 'museum' }, '4'],
+  [cityTour, { isTour: true, name: 'Harbour', openedFrom: 'citytour' }, '4'],
+])('two quick taps on %j open one guide', async (walk, props, tour) => {
+  await Promise.all([startWalk(walk), startWalk(walk)])
+  expect(openPages()).toEqual(['opener', '/beforeTourGuide'])
+  expect([topProps(), phone.store.get('tour')]).toEqual([props, tour])
+})
+
+test.each([
+  ['is started anew when it has no position', null, true],
+  ['runs on when it has one', { latitude: 40, longitude: 22, floor: 0, accuracy: 5, timestamp: 0 }, false],
+])('positioning %s', async (_, position, restarts) => {
+  visitorPosition.locationNow = position
+  const start = vi.spyOn(indoor, 'startIndoorService').mockResolvedValue()
+  await startWalk(freeTour)
+  expect(start.mock.calls.length > 0).toBe(restarts)
+})
+
+async function beginCountdown() {
+  await options.set({ showsTourGuide: false })
+  await startWalk(museumTour)
+  await pages['/freeTourStartPage'].load()
+  vi.useFakeTimers()
+  new CountdownTimerState(stack.top!, topProps()).initState()
+  await vi.advanceTimersByTimeAsync(3499)
+  expect(openPages()).toEqual(['opener', '/timer'])
+}
+
+test('the countdown opens the walk, and takes only itself off the stack when that ends', async () => {
+  await beginCountdown()
+  await vi.advanceTimersByTimeAsync(1)
+  expect(openPages()).toEqual(['opener', '/timer', '/freeTourStartPage'])
+  expect(topProps()).toEqual({ isFromBeaconTour: true, name: 'One hour' })
+  stack.top!.replace('successor')
+  await vi.advanceTimersByTimeAsync(0)
+  expect(openPages()).toEqual(['opener', 'successor'])
+})
+
+test('a countdown that is left opens nothing', async () => {
+  await beginCountdown()
+  stack.back()
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(openPages()).toEqual(['opener'])
+})
