@@ -5,18 +5,27 @@ import { join } from 'node:path'
 import { installPackages, root, run } from './setup.mjs'
 
 installPackages()
-await requireContentServer()
+const { loadEnv } = await import('vite')
+const deployment = loadEnv('production', root, 'QUENVALDE_')
+requireContentServer(deployment.QUENVALDE_API_URL)
+requireStreetTiles(deployment.QUENVALDE_STREET_TILES)
 writeIosVersion()
 run('npx', ['vite', 'build', '--logLevel', 'warn'])
 run('npx', ['-y', '-p', 'node@22', 'node', 'node_modules/@capacitor/cli/bin/capacitor', 'sync'])
 
 /** Without the address a phone would ask itself for the content, and both systems refuse plain http. */
-async function requireContentServer() {
-  const { loadEnv } = await import('vite')
-  const { QUENVALDE_API_URL: address = '' } = loadEnv('production', root, 'QUENVALDE_')
+function requireContentServer(address = '') {
   if (URL.canParse(address) && address.startsWith('https://') && address.endsWith('/')) return
   console.error('Set QUENVALDE_API_URL to the https address of the content server, with "/" at its end:')
   console.error('  QUENVALDE_API_URL=https://content.example/api/ npm run phone')
+  process.exit(1)
+}
+
+/** Only the local server draws the sample tiles: without a tile server every map on a phone would be blank. */
+function requireStreetTiles(template = '') {
+  if (template.startsWith('https://') && ['{z}', '{x}', '{y}'].every(part => template.includes(part))) return
+  console.error('Set QUENVALDE_STREET_TILES to the https address of map tiles, with {z}, {x} and {y} in it:')
+  console.error("  QUENVALDE_STREET_TILES='https://tiles.example/{z}/{x}/{y}.png' npm run phone")
   process.exit(1)
 }
 
