@@ -17,7 +17,7 @@ export const ExhibitsMap = observer(({ state }: { state: MultipleExhibitShowOnMa
     <TileMap
       start={state.start}
       pins={state.shownExhibits}
-      onPinTap={exhibit => state.showAlertDialog(exhibit)}
+      onPinTap={(exhibit, overlapping) => state.showAlertDialog(exhibit, overlapping)}
       visitor={state.userPos}
       lines={state.lines}
       recenter={state.userPos ?? state.start.center}

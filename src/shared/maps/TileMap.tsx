@@ -23,7 +23,8 @@ interface TileMapProps<Pin extends MapPin> {
   start: Camera
   /** Grouped anew whenever this is another array: hand over a computed value. */
   pins: readonly Pin[]
-  onPinTap: (pin: Pin) => void
+  /** `overlapping` holds the tapped pin and those that it may hide, in the order of `pins`. */
+  onPinTap: (pin: Pin, overlapping: Pin[]) => void
   /** Whether a tapped pin also glides to the middle. */
   centersTappedPin?: boolean
   visitor?: Place | null
@@ -41,6 +42,9 @@ interface TileMapProps<Pin extends MapPin> {
   /** The screen's own controls, which position themselves over the map. */
   children?: ReactNode
 }
+
+/** At the highest zoom pins are not clustered, and one that is within so many pixels of another may lie under it. */
+const hidingDistance = 24
 
 const Frame = styled('div')(({ theme }) => ({
   position: 'relative',
@@ -105,8 +109,12 @@ export const TileMap = observer(<Pin extends MapPin>(props: TileMapProps<Pin>) =
   useEffect(() => canvas?.onDrag(() => onDrag()), [canvas])
 
   const tapPin = (index: number) => {
-    if (props.centersTappedPin) canvas?.glideTo(pins[index].place)
-    props.onPinTap(pins[index])
+    const pin = pins[index]
+    if (props.centersTappedPin) canvas?.glideTo(pin.place)
+    const overlapping = pins.filter(
+      ({ place }) => canvas && canvas.pixelsBetween(pin.place, place) <= hidingDistance,
+    )
+    props.onPinTap(pin, overlapping)
   }
   const tapCluster = ({ center, zoom }: Camera) => {
     controller.move(center, zoom)

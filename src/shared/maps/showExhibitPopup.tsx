@@ -58,7 +58,7 @@ const OverlapList = screen<ExhibitMarks, OverlapListProps>(ExhibitMarks, ({ stat
 ))
 
 /**
- * Opens the sheet of a tapped exhibit marker. Where markers of a floor plan overlap, and exhibits can be opened, it
+ * Opens the sheet of a tapped exhibit marker. Where markers overlap, and exhibits can be opened, it
  * lists them all instead. The sheet stays open under an exhibit's page.
  */
 export function showExhibitPopup(props: ExhibitPopupProps, overlapping: readonly MapExhibit[] = []) {
