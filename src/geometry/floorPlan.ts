@@ -41,6 +41,9 @@ export function isLatLngInZone(corners: Corners, { latitude, longitude }: Place)
   return crossed.length % 2 === 1
 }
 
+export const isPlanOfFloor = (plan: RotatedImages, floor?: number | null) =>
+  Number.parseFloat(plan.floor) === floor
+
 /** The first plan that is drawn for the exhibit's floor and holds its place. Unreadable plans are skipped. */
 export function chooseAppropriateMap(
   plans: readonly RotatedImages[],
@@ -48,11 +51,7 @@ export function chooseAppropriateMap(
 ): RotatedImages | null {
   const holdsIt = (plan: RotatedImages) => {
     const corners = cornersOf(plan)
-    return (
-      Number.parseFloat(plan.floor) === position.floor &&
-      corners !== null &&
-      isLatLngInZone(corners, position)
-    )
+    return isPlanOfFloor(plan, position.floor) && corners !== null && isLatLngInZone(corners, position)
   }
   return plans.find(holdsIt) ?? null
 }

@@ -10,7 +10,7 @@ export const ExhibitsMap = observer(({ state }: { state: MultipleExhibitShowOnMa
       image={state.currentLayout}
       pins={state.shownExhibits}
       onPinTap={(exhibit, overlapping) => state.showAlertDialog(exhibit, overlapping)}
-      visitor={state.beaconUserPos}
+      visitor={state.visitorOnPlan}
       centring="once"
     />
   ) : (

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx'
+import { isPlanOfFloor } from '../../geometry/floorPlan'
 import type { Place } from '../../geometry/position'
 import { getUserPos, visitorPosition } from '../../indoor/positioning/visitorPosition'
 import type { ListedExhibit } from '../../models/ListedExhibit'
@@ -77,6 +78,12 @@ export class MultipleExhibitShowOnMapState {
           : undefined,
         isIndoors: !plan && exhibit.map !== 'external',
       }))
+  }
+
+  /** Floors lie above each other: by its place alone the visitor would stand on the plans of them all. */
+  get visitorOnPlan(): Place | null {
+    const plan = this.currentLayout?.plan
+    return plan && isPlanOfFloor(plan, this.beaconUserPos?.floor) ? this.beaconUserPos : null
   }
 
   get start() {

@@ -5,6 +5,7 @@ import { visitorPosition } from '../../indoor/positioning/visitorPosition'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { S } from '../../localization/S'
 import { type Entry, stack } from '../../navigation/stack'
+import type { PlanImage } from '../../services/content/floorPlans'
 import { toasts } from '../../services/ToastMsg'
 import { selection } from '../../storage/selection'
 import { visitState } from '../../storage/visitState'
@@ -167,6 +168,20 @@ describe('the map of several exhibits', () => {
     expect(state.plans.map(({ plan }) => plan.id)).toEqual(['1', '2'])
     state.pickLayout(state.plans[1])
     expect(rowsOf(state)).toEqual(['1. Ring 22m'])
+  })
+
+  test.each([
+    ['by beacons', [true, false]],
+    ['by beacons, upstairs', [false, true]],
+    ['by GPS, inside', [false, false]],
+  ] as const)('a visitor known %s is drawn on the lower and the upper plan: %j', async (how, drawn) => {
+    locate(how)
+    const state = await openMap()
+    const isDrawnOn = (image: PlanImage) => {
+      state.pickLayout(image)
+      return state.visitorOnPlan !== null
+    }
+    expect(state.plans.map(isDrawnOn)).toEqual(drawn)
   })
 
   test.each([
