@@ -85,6 +85,28 @@ test("the museum's exhibits show floor by floor, with popups and a side list", a
   await expect(heading(page, 'Upper floor')).toBeVisible()
   await expect(button(plan(page, 'Upper floor'), '1. Zahra’s astrolabe')).toBeVisible()
   await expect(button(page, 'The figurehead')).toBeHidden()
+  await expect(visitorMarker(page)).toBeHidden()
+})
+
+test('the plan waits with its move to the visitor while a dialog covers it', async ({ page }) => {
+  await openExhibits(page, 'The hedgehog coin')
+  await press(page, 'Map')
+  await press(page, 'Floor', { exact: true })
+  await press(dialog(page), 'Upper floor')
+  await press(page, 'Floor', { exact: true })
+  // In one step, so that the second cannot run out between the two, however slow the computer is.
+  await button(dialog(page), 'Ground floor').evaluate(async (floor: HTMLElement) => {
+    floor.click()
+    await new Promise(resolve => setTimeout(resolve))
+    document.querySelector<HTMLElement>('header button[aria-label="Exhibits"]:last-child')!.click()
+  })
+  await expect(dialog(page)).toContainText('The figurehead')
+  await page.clock.runFor(5000)
+  const offCentre = () =>
+    pixelsBetween(page.locator('[aria-label="Ground floor"]'), page.locator('[aria-label="Your position"]'))
+  expect(await offCentre()).toBeGreaterThan(20)
+  await page.keyboard.press('Escape')
+  await expect.poll(offCentre).toBeLessThan(2)
 })
 
 test('a tap on exhibits that overlap lists them all, and an exhibit’s page leads to its own map', async ({
@@ -132,4 +154,16 @@ test('from outside, the exhibits show on the tile map', async ({ page }) => {
   await page.keyboard.press('Escape')
   await press(page, 'The anchor nobody asked for')
   await expect(button(dialog(page), 'Maps')).toBeVisible()
+})
+
+test('on the tile map, a tap on a pin also lists the exhibits whose pins it hides', async ({ page }) => {
+  await openExhibits(page)
+  await press(page, 'Map')
+  await expect(button(page, 'The weeping mask')).toBeVisible()
+  // Its neighbours cover most of this pin, so the keyboard presses it.
+  await button(page, 'The servant who knows everything').press('Enter')
+  await expect(dialog(page)).toHaveText(/The marble swimmer.*The weeping mask.*The servant/)
+  await expect(dialog(page)).not.toContainText('The anchor')
+  await press(dialog(page), 'The weeping mask')
+  await expect(page.getByRole('heading', { name: 'The weeping mask', level: 1 })).toBeVisible()
 })
