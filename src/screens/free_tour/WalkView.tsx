@@ -94,7 +94,7 @@ const ShownMap = observer(({ state }: Props) => {
       start={map.camera}
       controller={map.mapController}
       pins={map.pins}
-      onPinTap={exhibit => state.showAlertDialog(exhibit)}
+      onPinTap={(exhibit, overlapping) => state.showAlertDialog(exhibit, overlapping)}
       visitor={map.ranking.userPos}
       lines={map.lines}
       recenter={map.camera.center}
