@@ -152,7 +152,8 @@ test('from outside, the exhibits show on the tile map', async ({ page }) => {
   await press(page, 'Exhibits')
   await expect(dialog(page).getByRole('listitem').first()).toContainText(/Indoor museum exhibit \d+m/)
   await page.keyboard.press('Escape')
-  await press(page, 'The anchor nobody asked for')
+  // The visitor's arrow stands on the pin's tip.
+  await button(page, 'The anchor nobody asked for').tap({ position: { x: 22, y: 4 } })
   await expect(button(dialog(page), 'Maps')).toBeVisible()
 })
 

@@ -26,8 +26,11 @@ const sizes = { tiles: { arrow: 30, ripple: 100 }, plan: { arrow: 20, ripple: 40
 
 const AmberButton = styled(MarkerButton)(({ theme }) => ({
   color: theme.palette.secondary.main,
-  // Amber alone is faint on light streets and floor plans.
+  // Only the arrow takes taps: the whole button would cover the pin of the exhibit at which the visitor stands.
+  pointerEvents: 'none',
   '& svg': {
+    pointerEvents: 'auto',
+    // Amber alone is faint on light streets and floor plans.
     stroke: theme.palette.primary.main,
     strokeWidth: 2,
     strokeLinejoin: 'round',
