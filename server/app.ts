@@ -25,6 +25,7 @@ import { beacons, cityTour, museumChanges } from './answers/content.ts'
 import { type Environment, signedIn } from './answers/context.ts'
 import { exhibitByCode, exhibitById } from './answers/exhibitCodes.ts'
 import { picture, recording } from './answers/files.ts'
+import { nearbyExhibits } from './answers/nearbyExhibits.ts'
 import { feedback, ownMuseumRating, ownTourRating, rateMuseum, rateTour } from './answers/opinions.ts'
 import { ContentServerState } from './ContentServerState.ts'
 import type { SampleLibrary } from './contentRows.ts'
@@ -107,6 +108,11 @@ export function createContentServer(options: ContentServerOptions) {
       exhibitByCode('qrCustom'),
     )
     .get('exhibit/getDescriptionsImagesAndAudiosByNFC/:code/:language/:age', signedIn, exhibitByCode('nfc'))
+    .get(
+      'exhibit/getAllExhibitsByUserLoacation/:language/:age/:latitude/:longitude',
+      signedIn,
+      nearbyExhibits,
+    )
 
     .get('images/full/:file{480p_.+}', signedIn, picture)
     .get('images/full/:file{thumbnail_.+}', signedIn, picture)

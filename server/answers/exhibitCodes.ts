@@ -18,15 +18,17 @@ export const exhibitByCode = (column: 'qrCustom' | 'nfc') => (c: Request) => {
 }
 
 /** Private exhibits exist only for accounts for private use. */
-function findExhibit(c: Request, column: string) {
+export function visibleExhibits(c: Request) {
   const seesPrivate = c.var.account.mobileAccess === 'Private'
   return c.var.state.content
     .all('Exhibits')
     .filter(({ deletedAt, isPrivate }) => !deletedAt && (seesPrivate || !isPrivate))
-    .find(({ values }) => values[column]?.toString() === c.req.param('code'))
 }
 
-const replyFor = (c: Request, exhibit: PublishedRow) =>
+const findExhibit = (c: Request, column: string) =>
+  visibleExhibits(c).find(({ values }) => values[column]?.toString() === c.req.param('code'))
+
+export const replyFor = (c: Request, exhibit: PublishedRow) =>
   exhibitReply(c.var.state.content, exhibit, c.req.param('language')!, Number(c.req.param('age')) as Age)
 
 /** All that the app shows of an exhibit that it has not downloaded. */

@@ -207,9 +207,20 @@ export interface LocationService {
   subscribe(listener: (position: Position) => void): () => void
 }
 
+/** A found place, named by its town or else its region, with the country; without either, by its address. */
+export interface Area {
+  name: string
+  latitude: number
+  longitude: number
+}
+
+/** Every lookup answers null, or rejects, when it finds nothing. */
 export interface Geocoder {
-  /** The address at a place, in one line. Null, or a rejection, when none is found. */
+  /** The address at a place, in one line. */
   addressAt(latitude: number, longitude: number): Promise<string | null>
+  areaAt(latitude: number, longitude: number): Promise<Area | null>
+  /** The best match for a typed address. */
+  search(text: string): Promise<Area | null>
 }
 
 /** Counting steps needs "activity". `LocationService` and `Camera` ask for their permissions themselves. */

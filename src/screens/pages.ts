@@ -10,6 +10,7 @@ import type { MultipleExhibitsWithUserPos } from './exhibit_maps/MultipleExhibit
 import type { FreeTourStartPageProps } from './free_tour/FreeTourStartPageState'
 import type { HomeOptions } from './home/HomeFrameState'
 import type { MuseumOnMapProps } from './museums_map/MuseumOnMapState'
+import type { NearMeProps } from './near_me/NearMeState'
 import type { ExhibitShowImage, PhotosOfExhibit } from './photos/viewedPhotos'
 import type { BeforeTourGuideProps } from './walk/BeforeTourGuideState'
 import type { CountdownTimerProps } from './walk/CountdownTimerState'
@@ -42,6 +43,9 @@ export const pages = {
   '/museumOnMap': page<MuseumOnMapProps>(async () => (await import('./museums_map/MuseumOnMap')).MuseumOnMap),
   '/manageData': page<HomeOptions>(async () => (await import('./stored_data/ManageData')).ManageData),
   '/settings': page<HomeOptions>(async () => (await import('./settings/SettingsFragment')).SettingsFragment),
+  '/favorites': page<HomeOptions>(
+    async () => (await import('./favourites/FavoritesFragment')).FavoritesFragment,
+  ),
 
   // a museum
   '/museumLoader': page<MuseumLoaderProps>(
@@ -56,6 +60,7 @@ export const pages = {
 
   // city tours
   '/dwidget2': page(async () => (await import('./home/DWidget2')).DWidget2),
+  '/nearMe': page<NearMeProps>(async () => (await import('./near_me/NearMe')).NearMe),
   '/cityTourLoader': page<CityTourLoaderProps>(
     async () => (await import('./entrance/CityTourLoader')).CityTourLoader,
   ),

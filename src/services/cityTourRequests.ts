@@ -1,3 +1,4 @@
+import { LangPicker } from '../config'
 import type { Place } from '../geometry/position'
 import { CityTourDescription } from '../models/CityTourDescription'
 import { realText } from '../models/realText'
@@ -28,6 +29,13 @@ export const cityTourRequests = {
           descriptions(tour.TourDescriptions ?? [], { distance: tour.TourDistanceDescription }),
         ),
     )
+  },
+
+  /** The exhibits around a place, each as the reply to its code would be. */
+  nearbyExhibits({ latitude, longitude }: Place) {
+    const content = segments(LangPicker.currentLanguage, options.ageCategory)
+    const coordinates = segments(realText(latitude), realText(longitude))
+    return get(`exhibit/getAllExhibitsByUserLoacation/${content}/${coordinates}`, objects)
   },
 
   forPrivateUsage: () =>

@@ -1,5 +1,6 @@
 import { SQLiteProvider } from '../local_database/SQLiteProvider'
 import { S } from '../localization/S'
+import { CityTourDescription } from '../models/CityTourDescription'
 import type { FavoritesTours } from '../models/FavoritesTours'
 import { inBackground, reportFailure } from '../platform/reportFailure'
 import { deleteMediaFiles } from '../transfer/deleteMediaFiles'
@@ -50,6 +51,16 @@ export async function deleteFavoriteCityTour({ tourId, path }: Pick<Favourite, '
   } catch (failure) {
     reportFailure("Deleting a favourite's photo", failure)
   }
+}
+
+/** A stored favourite as the cards of city tours show it. It is in no particular language. */
+export function descriptionOfFavourite({ rating, tourName, ...tour }: FavoritesTours) {
+  return CityTourDescription.fromJson({
+    ...tour,
+    name: tourName,
+    rating: rating?.slice(0, 3),
+    countOfRatings: rating?.slice(3) || null,
+  })
 }
 
 /** "4.512" is 4.5 from 12 ratings; "0" is no rating. */

@@ -3,12 +3,22 @@ import { platform } from '../platform/platform'
 
 const timeLimitMs = 5000
 
-/** The street address of a place. Null when there is none, or when the lookup fails or takes too long. */
-export function findAddress({ latitude, longitude }: Place): Promise<string | null> {
+/** The street address of a place. */
+export const findAddress = ({ latitude, longitude }: Place) =>
+  orNone(platform.geocoder.addressAt(latitude, longitude))
+
+/** The town or region in which a place lies. */
+export const findArea = ({ latitude, longitude }: Place) =>
+  orNone(platform.geocoder.areaAt(latitude, longitude))
+
+/** Where a typed address is. */
+export const searchArea = (text: string) => orNone(platform.geocoder.search(text))
+
+/** Null when nothing is found, or when the lookup fails or takes too long. */
+function orNone<Found>(lookup: Promise<Found | null>): Promise<Found | null> {
   return new Promise(resolve => {
     const timer = setTimeout(resolve, timeLimitMs, null)
-    void platform.geocoder
-      .addressAt(latitude, longitude)
+    void lookup
       // Not reported: the phones reject whenever they are offline, and Android also where there is no address.
       .then(resolve, () => resolve(null))
       .finally(() => clearTimeout(timer))

@@ -29,8 +29,8 @@ export function browserPlatform(): Platform {
     connectivity: browserConnectivity(),
     byteStreams: browserByteStreams,
     location: browserLocation,
-    geocoder: { addressAt: async () => null },
     permissions: { request: async () => 'denied' },
+    geocoder: { addressAt: async () => null, areaAt: async () => null, search: async () => null },
     bluetooth: {
       isOn: async () => false,
       isReadable: async () => true,

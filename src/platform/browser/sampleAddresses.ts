@@ -1,4 +1,4 @@
-import type { Geocoder } from '../platform'
+import type { Area, Geocoder } from '../platform'
 
 /** Latitude, longitude and address of the sample museums. The sample city tours pass close by. */
 const places = [
@@ -15,15 +15,27 @@ const places = [
   [43.76712, 11.24655, 'Via dei Macinatori 31, 50125 Florence, Italy'],
 ] as const
 
-/** About two kilometres. */
-const reachInDegrees = 0.02
+type SamplePlace = (typeof places)[number]
+
+/** In degrees: about two kilometres, and about twenty. */
+const reach = { address: 0.02, town: 0.2 }
 
 /** The stand-in phone's geocoder: it answers the nearest sample address, if one is within reach. */
 export const sampleAddresses: Geocoder = {
-  async addressAt(latitude, longitude) {
-    const [nearest] = places
-      .map(([north, east, address]) => ({ address, away: Math.hypot(north - latitude, east - longitude) }))
-      .sort((a, b) => a.away - b.away)
-    return nearest.away <= reachInDegrees ? nearest.address : null
-  },
+  addressAt: async (latitude, longitude) => nearest(latitude, longitude, reach.address)?.[2] ?? null,
+  areaAt: async (latitude, longitude) => areaOf(nearest(latitude, longitude, reach.town)),
+  search: async text =>
+    areaOf(places.find(([, , address]) => address.toLowerCase().includes(text.trim().toLowerCase()))),
+}
+
+function nearest(latitude: number, longitude: number, within: number): SamplePlace | undefined {
+  const away = ([north, east]: SamplePlace) => Math.hypot(north - latitude, east - longitude)
+  return places.filter(place => away(place) <= within).sort((a, b) => away(a) - away(b))[0]
+}
+
+function areaOf(place?: SamplePlace): Area | null {
+  if (!place) return null
+  const [latitude, longitude, address] = place
+  // The town and the country are what follows the street and the postal code.
+  return { name: address.replace(/^.*, [\d ]+/, ''), latitude, longitude }
 }

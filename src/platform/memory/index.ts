@@ -119,7 +119,7 @@ export function memoryPlatform() {
       },
       subscribe: listener => positions.add(listener),
     },
-    geocoder: { addressAt: async () => null },
+    geocoder: { addressAt: async () => null, areaAt: async () => null, search: async () => null },
     permissions: { request: async () => phone.permission },
     bluetooth: {
       isOn: async () => phone.isBluetoothOn,

@@ -3,6 +3,7 @@ import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { FilterRow } from '../../shared/lists/FilterRow'
 import { session } from '../../storage/session'
+import { NearMeButton } from '../near_me/NearMeButton'
 import { CityTourList } from './CityTourList'
 import { CityToursState } from './CityToursState'
 
@@ -16,6 +17,7 @@ export const CityTours = screen(CityToursState, ({ state }) => (
         value={state.searchText}
         hint={S.cityTourName}
         onChange={text => state.onItemChanged(text)}
+        end={<NearMeButton position={state.catalogue.position} />}
       />
     )}
     <Box sx={{ flex: 1, minHeight: 0 }}>

@@ -19,7 +19,7 @@ import { pickAgeCategory } from './pickAgeCategory'
  * where the museum has them, else a language that the visitor chooses and the nearest category. Answers false when
  * the museum can't be entered, or the visitor doesn't choose.
  */
-export async function chooseContent(given: Museum | string): Promise<boolean> {
+export async function chooseContent(given: Museum | string, needsAgeCategories = false): Promise<boolean> {
   const isConnected = await isOnline()
   if (!isConnected && !session.isPublic) return refuse(S.internetRequired)
   const visitorAge = options.ageCategory
@@ -53,6 +53,9 @@ export async function chooseContent(given: Museum | string): Promise<boolean> {
   }
 
   if (languages.includes(currentLanguage)) {
+    if (needsAgeCategories && (await content.ages(museum.id, currentLanguage)).length === 0) {
+      return refuse(S.oupsSomethingWentWrong)
+    }
     await selection.set({ language: currentLanguage })
     await chooseAge(currentLanguage)
     return true

@@ -14,7 +14,7 @@ import { type EntryHost, openMuseum } from './openMuseum'
  */
 export function enterMuseum(host: EntryHost, museum: Museum | string): Promise<boolean> {
   async function chooseAndOpen(before: Selection) {
-    if (!(await chooseContent(museum))) return false
+    if (!(await chooseContent(museum, host.needsAgeCategories))) return false
     await openMuseum(host, before)
     return true
   }

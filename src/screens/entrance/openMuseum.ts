@@ -11,6 +11,8 @@ export interface EntryHost {
   open: (page: ReactNode) => Entry
   /** Ends what the screen would go on with below the museum: its sound, its timers, what it has to report. */
   release?: (left: Selection) => unknown
+  /** Refuses a museum for which the server's catalogue names no age category in the visitor's language. */
+  needsAgeCategories?: boolean
 }
 
 /**

@@ -94,7 +94,8 @@ export class ShownExhibitState {
 
   pressedLocationPin() {
     const { exhibitId: id, name, photos, online } = this.exhibit
-    if (online) return onlineExhibitLocation({ id, name, photo: photos[0] ?? null }, online.place)
+    if (online)
+      return onlineExhibitLocation({ id, name, photo: photos[0] ?? null }, online.place, online.userPos)
     return exhibitLocation(id, { followUser: this.followUser })
   }
 

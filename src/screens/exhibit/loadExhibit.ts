@@ -1,4 +1,5 @@
 import { IsCityTourPicker } from '../../config'
+import type { Place } from '../../geometry/position'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import type { CityTourOfExhibit } from '../../models/ExhibitReply'
 import { reportFailure } from '../../platform/reportFailure'
@@ -33,6 +34,8 @@ export interface LoadedExhibit {
 
 export interface OnlineDetails {
   place: { latitude: number; longitude: number } | null
+  /** Where the visitor is, if the screen that opened the exhibit knows: no positioning runs outside a visit. */
+  userPos?: Place
   museum: { id: number; name: string } | null
   cityTours: CityTourOfExhibit[]
 }

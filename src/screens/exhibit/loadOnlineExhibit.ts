@@ -1,4 +1,5 @@
 import { LangPicker } from '../../config'
+import type { Place } from '../../geometry/position'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { readExhibitReply } from '../../models/ExhibitReply'
 import type { JsonObject } from '../../models/readings'
@@ -13,7 +14,7 @@ const { db } = SQLiteProvider
  * The exhibit of a server's reply, for `showExhibit(exhibit, onlineVariant)`. Rejects when the reply lacks a list.
  * Accounts for private use are led into no museum and no city tour.
  */
-export async function loadOnlineExhibit(reply: JsonObject): Promise<LoadedExhibit> {
+export async function loadOnlineExhibit(reply: JsonObject, userPos?: Place): Promise<LoadedExhibit> {
   const { latitude, longitude, museumId, cityTours, ...exhibit } = readExhibitReply(reply)
   const open = selection.snapshot()
   const { isPublic } = session
@@ -31,6 +32,7 @@ export async function loadOnlineExhibit(reply: JsonObject): Promise<LoadedExhibi
     isFavourite: false,
     selection: open,
     online: {
+      userPos,
       place: latitude !== null && longitude !== null ? { latitude, longitude } : null,
       museum: museum?.name ? { id: Number(museum.id), name: museum.name } : null,
       cityTours: isPublic ? cityTours : [],

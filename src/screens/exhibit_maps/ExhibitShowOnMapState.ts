@@ -1,3 +1,4 @@
+import type { Place, UserPosition } from '../../geometry/position'
 import { getUserPos, visitorPosition } from '../../indoor/positioning/visitorPosition'
 import type { Entry } from '../../navigation/stack'
 import type { PlanImage } from '../../services/content/floorPlans'
@@ -17,11 +18,13 @@ export interface ExhibitsWithUserPos {
   fromOnlinePage?: boolean
   /** Whether the floor plan keeps coming back to the visitor. */
   followUser?: boolean
+  /** A GPS position of the opener's own, in the place of that of positioning. */
+  userPos?: Place
 }
 
 /** The map of one exhibit. It shows where the visitor was when it opened. */
 export class ExhibitShowOnMapState {
-  readonly userPos = getUserPos()
+  readonly userPos: UserPosition | null
   /** The floor plan to show; null for the tile map. */
   readonly plan: PlanImage | null
   /** Where the visitor is drawn: only on the exhibit's floor, and on a floor plan only by beacons. */
@@ -30,6 +33,7 @@ export class ExhibitShowOnMapState {
 
   constructor(_: Entry, props: ExhibitsWithUserPos) {
     this.props = props
+    this.userPos = props.userPos ? { ...props.userPos, floor: 0 } : getUserPos()
     this.plan = this.userPos && visitorPosition.isInside ? props.mapImage : null
     const position = this.plan ? visitorPosition.latestBeaconPosition : this.userPos
     this.visitor = position?.floor === props.floor ? position : null

@@ -1,4 +1,5 @@
 import { placeOf } from '../../geometry/placeOf'
+import type { Place } from '../../geometry/position'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { S } from '../../localization/S'
 import { ToastMsg } from '../../services/ToastMsg'
@@ -40,8 +41,10 @@ type MappedExhibit = ExhibitsWithUserPos['exhibit']
 export const onlineExhibitLocation = (
   exhibit: Omit<MappedExhibit, 'place'>,
   place: MappedExhibit['place'] | null,
+  userPos?: Place,
 ) =>
   openMap(async () => {
-    if (place) return pages['/showExhibitOnMap']({ exhibit: { ...exhibit, place }, floor: 0, mapImage: null })
+    if (place)
+      return pages['/showExhibitOnMap']({ exhibit: { ...exhibit, place }, floor: 0, mapImage: null, userPos })
     ToastMsg.showMsg(S.noLocation)
   })

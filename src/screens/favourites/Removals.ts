@@ -4,6 +4,8 @@ export interface Favourite {
   name: string
   /** Stores it or takes it away, and answers whether that was done. It tells the visitor of a failure itself. */
   setFavourite: (isFavourite: boolean) => Promise<boolean | undefined>
+  /** Asked after the removal. A no leaves the offer of an earlier removal as it is. */
+  canBeUndone?: () => Promise<boolean>
 }
 
 /**
@@ -27,6 +29,7 @@ export class Removals {
     const isRemoved = await favourite.setFavourite(false)
     this.isRemoving = false
     if (!isRemoved) return
+    if (favourite.canBeUndone && !(await favourite.canBeUndone())) return
     this.undoable = favourite
     this.count += 1
   }

@@ -60,6 +60,7 @@ export const DrawerMenu = observer(({ isMuseumsHome, homeEntry }: HomePageProps)
       {line}
       {entriesOf('homes').map(row)}
       {line}
+      {entriesOf('favourites').map(row)}
       <DrawerActions host={codeHosts.home} />
       {entriesOf('others').map(row)}
       <ListItemButton

@@ -1,4 +1,5 @@
 import DirectionsRun from '@mui/icons-material/DirectionsRun'
+import Favorite from '@mui/icons-material/FavoriteRounded'
 import Handyman from '@mui/icons-material/Handyman'
 import Info from '@mui/icons-material/Info'
 import Museum from '@mui/icons-material/Museum'
@@ -14,7 +15,7 @@ import type { HomeOptions } from './HomeFrameState'
 
 export interface DrawerEntry {
   /** The homes stand first and the open one is marked; the guides fold out at the end. */
-  group: 'homes' | 'others' | 'guides'
+  group: 'homes' | 'favourites' | 'others' | 'guides'
   title: () => string
   icon?: ReactNode
   isOpen?: (isMuseumsHome: boolean) => boolean
@@ -39,6 +40,13 @@ export const drawerEntries: readonly DrawerEntry[] = [
     icon: <Tour />,
     isOpen: isMuseumsHome => !isMuseumsHome,
     open: homeEntry => homeEntry.replace(pages['/dwidget2']()),
+  },
+  {
+    group: 'favourites',
+    title: () => S.favorites,
+    icon: <Favorite />,
+    isPublicOnly: true,
+    open: (homeEntry, home) => homeEntry.replace(pages['/favorites'](home)),
   },
   {
     group: 'others',

@@ -103,10 +103,6 @@ export class MuseumListViewState implements MuseumFilter, PlaceFilter {
     else stack.push(pages['/museumOnMap']({ museums }))
   }
 
-  showOnMap(museum: Museum) {
-    stack.push(pages['/museumOnMap']({ museums: [museum] }))
-  }
-
   async changeFavourite({ id }: Museum, isFavourite: boolean) {
     const { createFavMuseum, deleteFavMuseum } = SQLiteProvider.db
     await (isFavourite ? createFavMuseum(id) : deleteFavMuseum(id))

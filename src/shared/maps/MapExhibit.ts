@@ -10,3 +10,6 @@ export interface MapExhibit extends MapPin {
   /** Whether the side list says that it stands inside the museum, as it does beside a tile map. */
   isIndoors?: boolean
 }
+
+/** A list can also hold an exhibit that has no place on the map. */
+export type ListedMapExhibit = Omit<MapExhibit, 'place'>

@@ -8,14 +8,14 @@ import { Distance } from '../lists/Distance'
 import { aboveTapArea, TapArea } from '../lists/ListCard'
 import { Picture } from '../media/Picture'
 import { textSize } from '../theme'
-import type { MapExhibit } from './MapExhibit'
+import type { ListedMapExhibit } from './MapExhibit'
 import { numberedName } from './PinMarker'
 
 /** The height of a row whose name isn't very long. */
 export const mapRowHeight = 72
 
 interface MapExhibitRowProps {
-  exhibit: MapExhibit
+  exhibit: ListedMapExhibit
   marks: ExhibitMarks
   onOpen: () => void
 }

@@ -1,4 +1,5 @@
 import Museum from '@mui/icons-material/Museum'
+import Person from '@mui/icons-material/Person'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
@@ -7,6 +8,7 @@ import type { ReactNode } from 'react'
 import type { Place } from '../../geometry/position'
 import { label } from '../../localization/label'
 import { BottomSheet } from '../dialogs/BottomSheet'
+import { Distance } from '../lists/Distance'
 import { Picture } from '../media/Picture'
 import { textSize } from '../theme'
 import { MapsAppButton } from './MapsAppButton'
@@ -17,6 +19,8 @@ interface MapPopupProps {
   title: string
   /** A button beside the title. */
   titleEnd?: ReactNode
+  /** Stands under the title. */
+  distance?: string
   /** A place on a tile map: the popup shows its address and offers the phone's maps app. */
   place?: Place
   /** Whether the maps app is offered only once an address is found. Otherwise it gets the coordinates until then. */
@@ -25,6 +29,7 @@ interface MapPopupProps {
   room?: string | null
   /** Shows the museum button. */
   onVisitMuseum?: () => void
+  author?: string | null
   /** The photo's file name; null for none, and absent while it is looked up. */
   photo?: string | null
 }
@@ -33,7 +38,7 @@ const photoBox = { width: 1, aspectRatio: '4 / 3', maxHeight: '50vh', borderRadi
 
 /** What a tapped marker stands for, in a sheet. Open it with `stack.pushDialog`. */
 export const MapPopup = observer((props: MapPopupProps) => {
-  const { title, titleEnd, place, needsAddress, room, onVisitMuseum, photo } = props
+  const { title, titleEnd, distance, place, needsAddress, room, onVisitMuseum, author, photo } = props
   const address = useAddress(place)
   const placeText = address ?? room
   const query = address ?? (place && !needsAddress ? `${place.latitude},${place.longitude}` : null)
@@ -56,6 +61,11 @@ export const MapPopup = observer((props: MapPopupProps) => {
           </Typography>
           {titleEnd}
         </Box>
+        {distance && (
+          <Box sx={{ justifySelf: 'center' }}>
+            <Distance text={distance} />
+          </Box>
+        )}
         {placeText && <PlaceLine text={placeText} />}
         {(query || onVisitMuseum) && (
           <Box sx={{ display: 'flex', justifyContent: 'center', gap: '10px', minHeight: 44 }}>
@@ -66,6 +76,12 @@ export const MapPopup = observer((props: MapPopupProps) => {
               </Button>
             )}
           </Box>
+        )}
+        {author && (
+          <Typography sx={{ display: 'flex', alignItems: 'center', gap: 1, fontStyle: 'italic' }}>
+            <Person aria-hidden fontSize="small" />
+            {author}
+          </Typography>
         )}
         {photo === undefined ? <Box sx={photoBox} /> : <Picture name={photo} alt="" sx={photoBox} />}
       </Box>

@@ -17,7 +17,8 @@ export interface MapPin {
   isPulsing?: boolean
 }
 
-export const numberedName = ({ number, name }: MapPin) => (number ? `${number}. ${name}` : name)
+export const numberedName = ({ number, name }: Pick<MapPin, 'number' | 'name'>) =>
+  number ? `${number}. ${name}` : name
 
 const PinButton = styled(MarkerButton)(({ theme }) => ({
   // The icon's tip, which is 2 of its 24 units above its lower edge, marks the place.

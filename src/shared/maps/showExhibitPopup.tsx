@@ -1,17 +1,15 @@
-import Button from '@mui/material/Button'
 import Paper from '@mui/material/Paper'
 import Stack from '@mui/material/Stack'
-import { label } from '../../localization/label'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { stack } from '../../navigation/stack'
 import { BottomSheet } from '../dialogs/BottomSheet'
 import { ExhibitMarks } from '../exhibits/ExhibitMarks'
-import { ExhibitIcon } from '../icons'
 import { type ExhibitPopupProps, ExhibitPopupState } from './ExhibitPopupState'
 import type { MapExhibit } from './MapExhibit'
 import { MapExhibitRow } from './MapExhibitRow'
 import { MapPopup } from './MapPopup'
+import { OpenExhibitButton } from './OpenExhibitButton'
 import { numberedName } from './PinMarker'
 
 const ExhibitPopup = screen(ExhibitPopupState, ({ state: { room, museumId }, props }) => {
@@ -19,18 +17,7 @@ const ExhibitPopup = screen(ExhibitPopupState, ({ state: { room, museumId }, pro
   return (
     <MapPopup
       title={numberedName(exhibit)}
-      titleEnd={
-        onOpen && (
-          <Button
-            color="secondary"
-            aria-label={label('openExhibit')}
-            onClick={() => onOpen(exhibit)}
-            sx={{ minWidth: 44, height: 44, p: 0 }}
-          >
-            <ExhibitIcon />
-          </Button>
-        )
-      }
+      titleEnd={onOpen && <OpenExhibitButton onClick={() => onOpen(exhibit)} />}
       place={shows === 'address' ? exhibit.place : undefined}
       needsAddress={needsAddress}
       room={room}

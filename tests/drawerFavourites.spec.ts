@@ -1,0 +1,99 @@
+import type { Page } from '@playwright/test'
+import type { SteerablePhone } from '../src/platform/browser/steerablePhone'
+import { expect, test } from './support/app'
+import { beginSignedIn } from './support/begin'
+import {
+  beginInCityTours,
+  chooseCityTours,
+  cityToursHome,
+  expectOnCityTour,
+  quayTour,
+} from './support/cityTours'
+import { expectInside } from './support/enterMuseum'
+import { button, heading, museumsHome, press } from './support/page'
+
+declare const phone: SteerablePhone
+
+const seaRoads = 'Museum of the Sea Roads'
+
+const card = (page: Page, name: string) => page.getByRole('listitem').filter({ hasText: name })
+const showCityTours = (page: Page) => page.getByRole('tab', { name: 'City tours' }).click()
+
+async function makeFavourite(page: Page, name: string) {
+  await press(card(page, name), 'Favourite')
+  await expect(button(card(page, name), 'Favourite')).toHaveAttribute('aria-pressed', 'true')
+}
+
+async function openFavourites(page: Page) {
+  await press(page, 'Menu')
+  await press(page, 'Favorites')
+  await expect(heading(page, 'Favorites')).toBeVisible()
+}
+
+test('a favourite museum is removed, brought back, looked at and entered', async ({ page }) => {
+  await beginSignedIn(page)
+  await page.getByRole('textbox').fill(seaRoads)
+  await makeFavourite(page, seaRoads)
+  await openFavourites(page)
+  await page.goBack()
+  await expect(museumsHome(page)).toBeVisible()
+  await openFavourites(page)
+
+  await press(card(page, seaRoads), 'Favourite')
+  await expect(page.getByText('any favorite museums')).toBeVisible()
+  await press(page, 'Undo')
+  await press(page, 'Location')
+  await expect(button(page.getByRole('group', { name: 'Map' }), seaRoads)).toBeVisible()
+  await page.goBack()
+
+  await press(page, 'Information')
+  await expect(card(page, seaRoads)).toContainText('Thessaloniki')
+  await press(page, seaRoads)
+  await expect(button(page, 'Information')).toBeVisible()
+  await press(page, seaRoads)
+  await expectInside(page, seaRoads)
+})
+
+test('a favourite city tour is removed, brought back and entered, but not without a connection', async ({
+  page,
+}) => {
+  await beginInCityTours(page)
+  await chooseCityTours(page, 'Greece', 'Thessaloniki')
+  await makeFavourite(page, quayTour)
+  await openFavourites(page)
+  await showCityTours(page)
+  await expect(card(page, quayTour).getByRole('img', { name: /Rating \d\.\d \(\d+\)/ })).toBeVisible()
+  await press(card(page, quayTour), 'Favourite')
+  await expect(page.getByText('any favorite city tours')).toBeVisible()
+  await press(page, 'Undo')
+
+  await page.evaluate(() => phone.connect('none'))
+  await press(page, quayTour)
+  await expect(page.getByText('Provide internet connection to continue.')).toBeVisible()
+  await page.evaluate(() => phone.connect('wifi'))
+  await press(page, quayTour)
+  await expectOnCityTour(page, quayTour)
+})
+
+test('back leads to the home that the favourites were opened from, and each empty tab to its own', async ({
+  page,
+}) => {
+  await beginInCityTours(page)
+  await openFavourites(page)
+  await press(page, 'Back')
+  await expect(cityToursHome(page)).toBeVisible()
+  await openFavourites(page)
+  await press(page, 'Explore museums')
+  await expect(museumsHome(page)).toBeVisible()
+  await openFavourites(page)
+  await showCityTours(page)
+  await press(page, 'Explore city tours')
+  await expect(cityToursHome(page)).toBeVisible()
+})
+
+test('an account for private use has no favourites in its drawer', async ({ page }) => {
+  await beginSignedIn(page, 'member')
+  await press(page, 'Menu')
+  await expect(button(page, 'Settings')).toBeVisible()
+  await expect(button(page, 'Favorites')).toBeHidden()
+})
