@@ -8,6 +8,7 @@ import { stack } from '../../navigation/stack'
 import { HttpRequests } from '../../services/HttpRequests'
 import { toasts } from '../../services/ToastMsg'
 import { type LanguageStepProps, LanguageStepState } from '../../shared/dialogs/LanguageStepState'
+import { type Question, QuestionDialogState } from '../../shared/dialogs/QuestionDialog'
 import { freshApp, type Phone, storeValues } from '../../testing/freshApp'
 import { openPages } from '../../testing/openPages'
 import { server } from '../../testing/server'
@@ -16,6 +17,7 @@ import { type CityTourLoaderProps, CityTourLoaderState } from './CityTourLoaderS
 import { enterCityTour } from './enterCityTour'
 import { entering } from './entering'
 import type { EntryHost } from './openMuseum'
+import { showVisitCityTourDialog } from './showVisitCityTourDialog'
 
 let phone: Phone
 
@@ -142,4 +144,13 @@ test('the tour opens without a position and without ratings', async () => {
   server.state.faults.add({ path: contentPath, body: JSON.stringify({ TourExhibits, tourRatings: [] }) })
   await enterCityTour(host, walk)
   expect(shownProps()).toMatchObject({ position: null, rating: 0, countOfRatings: 0, contributors: null })
+})
+
+test('an invitation is refused during another tour, which stays open', async () => {
+  await arrive()
+  await storeValues(phone, { tour: '7', museum: '900', museumName: 'CityTour-Old town' })
+  void showVisitCityTourDialog(walk)
+  await new QuestionDialogState(stack.top!, shownProps<Question>()).yes()
+  expect(toasts.current?.text).toBe(S.youAreIntoAcitytour)
+  expect(openTour()).toBe('7,900,CityTour-Old town')
 })

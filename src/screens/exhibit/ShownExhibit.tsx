@@ -72,6 +72,7 @@ export const ShownExhibit = screen<
             <ExhibitText
               exhibit={exhibit}
               onSwipe={onSwipe}
+              onVisitCityTour={tour => state.visitCityTour(tour)}
               onVisitMuseum={id => void state.visitMuseum(id)}
             />
           </Box>

@@ -3,6 +3,7 @@ import { exhibitModelLink } from '../../deployment'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { currentScope } from '../../local_database/scope'
 import { S } from '../../localization/S'
+import type { CityTourOfExhibit } from '../../models/ExhibitReply'
 import { type Entry, stack } from '../../navigation/stack'
 import { inBackground } from '../../platform/reportFailure'
 import { newAudioPlayer } from '../../services/audio'
@@ -13,6 +14,7 @@ import { selection } from '../../storage/selection'
 import { downloads } from '../../transfer/downloads'
 import { isSaved } from '../../transfer/mediaFiles'
 import { pictureDownload } from '../../transfer/pictures'
+import { showVisitCityTourDialog } from '../entrance/showVisitCityTourDialog'
 import { showVisitMuseumDialog } from '../entrance/showVisitMuseumDialog'
 import { exhibitLocation, onlineExhibitLocation } from '../exhibit_maps/exhibitLocation'
 import { pages } from '../pages'
@@ -109,6 +111,12 @@ export class ShownExhibitState {
       museumId: String(museumId),
       release: () => newAudioPlayer.previousAudioPlayer?.pause(),
     })
+  }
+
+  visitCityTour({ toursId, museumId, ...tour }: CityTourOfExhibit) {
+    return showVisitCityTourDialog({ ...tour, tourId: String(toursId), museumId: String(museumId) }, () =>
+      newAudioPlayer.previousAudioPlayer?.pause(),
+    )
   }
 
   /** A page above may have shown another exhibit, or changed this one's favourite. */

@@ -27,11 +27,12 @@ const row = {
 interface WhereItBelongsProps {
   online: OnlineDetails
   onVisitMuseum: (museumId: number) => void
+  onVisitCityTour: (tour: CityTourOfExhibit) => void
 }
 
 /** The museum or the city tours of an exhibit that the server has found. */
 export const WhereItBelongs = observer(
-  ({ online: { museum, cityTours }, onVisitMuseum }: WhereItBelongsProps) => (
+  ({ online: { museum, cityTours }, onVisitMuseum, onVisitCityTour }: WhereItBelongsProps) => (
     <Box sx={{ display: 'grid', gap: '5px', mb: '5px' }}>
       {museum && (
         <ButtonBase onClick={() => onVisitMuseum(museum.id)} sx={{ ...amber, ...row }}>
@@ -46,7 +47,7 @@ export const WhereItBelongs = observer(
       )}
       {cityTours.length === 1 && (
         <Box sx={amber}>
-          <CityTourRow tour={cityTours[0]} isAlone />
+          <CityTourRow tour={cityTours[0]} isAlone onTap={onVisitCityTour} />
         </Box>
       )}
       {cityTours.length > 1 && (
@@ -63,7 +64,7 @@ export const WhereItBelongs = observer(
           </AccordionSummary>
           {cityTours.map(tour => (
             <Box key={JSON.stringify(tour)} sx={{ borderTop: 1, borderColor: 'secondary.dark' }}>
-              <CityTourRow tour={tour} />
+              <CityTourRow tour={tour} onTap={onVisitCityTour} />
             </Box>
           ))}
         </Accordion>
@@ -72,8 +73,14 @@ export const WhereItBelongs = observer(
   ),
 )
 
-const CityTourRow = observer(({ tour, isAlone }: { tour: CityTourOfExhibit; isAlone?: boolean }) => (
-  <Box sx={row}>
+interface CityTourRowProps {
+  tour: CityTourOfExhibit
+  isAlone?: boolean
+  onTap: (tour: CityTourOfExhibit) => void
+}
+
+const CityTourRow = observer(({ tour, isAlone, onTap }: CityTourRowProps) => (
+  <ButtonBase onClick={() => onTap(tour)} sx={{ ...row, width: 1 }}>
     {isAlone && <TourIcon />}
     <Box component="span" sx={{ flex: 1, display: 'grid', justifyItems: 'start', gap: 0.5 }}>
       <Box
@@ -98,5 +105,6 @@ const CityTourRow = observer(({ tour, isAlone }: { tour: CityTourOfExhibit; isAl
         <b>{tour.name}</b>
       </Typography>
     </Box>
-  </Box>
+    <ChevronRight />
+  </ButtonBase>
 ))
