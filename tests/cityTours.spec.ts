@@ -1,0 +1,127 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './support/app'
+import { beginSignedIn } from './support/begin'
+import {
+  beginInCityTours,
+  chooseCityTours,
+  cityToursHome,
+  expectOnCityTour,
+  openCityTours,
+  quayTour,
+  tapCityTour,
+} from './support/cityTours'
+import { answer, button, dialog, museumsHome, press } from './support/page'
+import { arriveAt } from './support/visitor'
+
+const genoaTour = 'Genoa, from the sea to the roofs'
+
+const cards = (page: Page) => page.getByRole('listitem').getByRole('heading')
+
+test('the nearby tours come first, then those of a country and a city', async ({ page }) => {
+  await beginSignedIn(page)
+  await arriveAt(page, quayTour)
+  await openCityTours(page)
+  await expect(cards(page)).toHaveText([quayTour])
+  await expect(page.getByRole('listitem')).toContainText(/\dm/)
+
+  await press(page, 'This city tour uses your selected language')
+  await press(dialog(page), 'Ok')
+  await press(page, 'Information')
+  await page.getByText('Three kilometres, eight stops').click()
+  await page.getByRole('textbox').fill('roofs')
+  await expect(page.getByText('Nothing found')).toBeVisible()
+
+  await chooseCityTours(page, 'Italy', 'Genoa')
+  await expect(cards(page)).toHaveText([genoaTour])
+  await chooseCityTours(page, 'Closer')
+  await tapCityTour(page, quayTour)
+  await expectOnCityTour(page, quayTour)
+})
+
+test('a tour with sub-tours offers them, each with its heart', async ({ page }) => {
+  await beginInCityTours(page)
+  await expect(page.getByText('Turn on GPS to discover the routes near you')).toBeVisible()
+  await chooseCityTours(page, 'Italy')
+  await tapCityTour(page, genoaTour)
+  const sheet = dialog(page, 'Main city tour - Sub-tours')
+  await expect(button(sheet, genoaTour)).toBeVisible()
+  const heart = button(sheet, 'Favourite').first()
+  await heart.click()
+  await expect(heart).toHaveAttribute('aria-pressed', 'true')
+  await tapCityTour(page, 'Down by the port')
+  await expectOnCityTour(page, 'Down by the port')
+})
+
+test('a tour that lacks the language and the age category opens in a chosen and the nearest one', async ({
+  page,
+  server,
+}) => {
+  server.state.changeContent(({ cityTours }) => {
+    cityTours[0].languages = ['de', 'fr']
+  })
+  const german = 'Vom Kai in die Oberstadt'
+  await beginSignedIn(page, 'guest', 'High school')
+  await openCityTours(page)
+  await chooseCityTours(page, 'Greece')
+  await tapCityTour(page, german)
+  await press(dialog(page, german), 'Cancel')
+
+  await tapCityTour(page, german)
+  await press(dialog(page, german), 'Français')
+  await press(dialog(page, german), 'CONTINUE')
+  await expect(page.getByText('Logged in as General (Adults)')).toBeVisible()
+  await expectOnCityTour(page, 'Du quai à la ville haute')
+})
+
+test('the list follows the connection, and a failed download leads back to it', async ({
+  page,
+  context,
+  server,
+}) => {
+  await beginInCityTours(page)
+  await expect(page.getByText('Turn on GPS')).toBeVisible()
+  await context.setOffline(true)
+  await chooseCityTours(page, 'Greece')
+  await expect(page.getByText('No internet connection')).toBeVisible()
+  await context.setOffline(false)
+
+  server.state.faults.add({ path: 'checkDates/checkSyncForCityTours/*', status: 500 })
+  await tapCityTour(page, quayTour)
+  await expect(page.getByText('Failed to load tour data')).toBeVisible()
+  await expect(cityToursHome(page)).toBeVisible()
+})
+
+test('a private account finds its own tours, without filters and hearts', async ({ page }) => {
+  const chaniaTour = 'A thread through Chania'
+  await beginInCityTours(page, 'member')
+  await expect(cards(page)).toHaveText([chaniaTour])
+  await expect(button(page, /Filters|Favourite/)).toHaveCount(0)
+  await tapCityTour(page, chaniaTour)
+  await expectOnCityTour(page, chaniaTour)
+})
+
+test('the settings and the stored data lead back to the city tours', async ({ page }) => {
+  await beginInCityTours(page)
+  for (const entry of ['Settings', 'Data management']) {
+    await press(page, 'Menu')
+    await press(page, entry)
+    await press(page, 'Back')
+    await expect(cityToursHome(page)).toBeVisible()
+  }
+  await press(page, 'Menu')
+  await press(page, 'Data management')
+  await press(page, 'Explore museums')
+  await expect(museumsHome(page)).toBeVisible()
+})
+
+test('a stop that a code has found leads into one of its tours', async ({ page }) => {
+  await beginInCityTours(page)
+  await press(page, 'Find an exhibit by its code')
+  await press(page, 'Keyboard')
+  await page.getByRole('textbox', { name: 'Exhibit ID' }).fill('102201')
+  await answer(page, 'Submit')
+  await press(page, 'Routes in which the exhibit belongs')
+  await press(page, 'Down by the port')
+  await press(dialog(page, 'Do you want to visit this route: Down by the port?'), 'Yes')
+  await expectOnCityTour(page, 'Down by the port')
+})
