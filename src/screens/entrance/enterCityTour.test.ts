@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest'
 import type { Age } from '../../../server/content/types'
 import type { Fault } from '../../../server/Faults'
 import { LangPicker } from '../../config'
+import { write } from '../../local_database/database'
 import { S } from '../../localization/S'
 import { stack } from '../../navigation/stack'
 import { HttpRequests } from '../../services/HttpRequests'
@@ -113,6 +114,10 @@ test('a visitor whose language is missing may cancel, or chooses one and the dia
 })
 
 const fail = (fault: Fault) => () => server.state.faults.add(fault)
+const refuseStops = () =>
+  write({
+    sql: "CREATE TRIGGER diskFull BEFORE INSERT ON Exhibits BEGIN SELECT RAISE(ABORT, 'Disk full'); END",
+  })
 
 test.each<[string, () => unknown, () => string, string]>([
   ['no connection', () => phone.connect('none'), () => S.provideWifi, 'home'],
@@ -127,6 +132,7 @@ test.each<[string, () => unknown, () => string, string]>([
   ],
   ['a failed download', fail({ path: contentPath, status: 500 }), () => S.failedtoloadTour, '/dwidget2'],
   ['a reply without lists', fail({ path: contentPath, body: '{}' }), () => S.failedtoloadTour, '/dwidget2'],
+  ['a device that refuses rows', refuseStops, () => S.failedtoloadTour, '/dwidget2'],
   ['no stops', fail({ path: contentPath, body: '{"TourExhibits":[]}' }), () => S.nodataCityTour, '/dwidget2'],
 ])('with %s the visitor is told, and nothing is open or stored', async (_, arrange, message, page) => {
   await arrive()

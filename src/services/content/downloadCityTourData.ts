@@ -4,6 +4,7 @@ import { SyncedMuseum } from '../../models/SyncedMuseum'
 import { cityTourMark } from '../../storage/selection'
 import { isObject } from '../../transfer/request'
 import { HttpRequests } from '../HttpRequests'
+import { deleteAllCityTourData } from './deleteCityTourData'
 import { applyMuseumChanges } from './museumChanges'
 
 const lists = ['TourExhibits', 'Exhibits', 'EPCaptions', 'EDescriptions', 'EAudios', 'EPhotos', 'TAudios']
@@ -34,7 +35,10 @@ export async function downloadCityTourData(
   await db.replaceMuseumAtSynced(registerEntry(scope))
   await db.createTourDescForCityTour(tourId, String(scope.museum))
   const changes = Object.fromEntries(lists.map(list => [list, objectsOf(reply[list])]))
-  if ((await applyMuseumChanges(changes, scope, { isCityTour: true })) === 'notWritten') return 'error'
+  if ((await applyMuseumChanges(changes, scope, { isCityTour: true })) === 'notWritten') {
+    await deleteAllCityTourData(Number(scope.museum))
+    return 'error'
+  }
 
   const [{ rating, countOfRatings, contributors } = {}] = objectsOf(reply.tourRatings)
   return {
