@@ -4,7 +4,7 @@ import InputBase from '@mui/material/InputBase'
 import { alpha, styled } from '@mui/material/styles'
 import { observer } from 'mobx-react-lite'
 import { S } from '../../localization/S'
-import { maxListWidth, textSize } from '../../shared/theme'
+import { maxListWidth, onTurnedPhones, textSize } from '../../shared/theme'
 import type { NearMeState } from './NearMeState'
 
 const ZoomHint = styled('p')(({ theme }) => ({
@@ -27,6 +27,8 @@ export const AddressSearch = observer(({ state }: { state: NearMeState }) => (
       mx: 'auto',
       color: 'secondary.contrastText',
       pointerEvents: 'none',
+      // In the middle of so low a map it would cover the nearest exhibit's pin.
+      [onTurnedPhones]: { maxWidth: '38%', ml: 0 },
     }}
   >
     <InputBase

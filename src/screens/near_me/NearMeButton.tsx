@@ -28,6 +28,7 @@ export const NearMeButton = observer(({ position }: { position: Place | null }) 
         flexShrink: 0,
         minWidth: 44,
         minHeight: 44,
+        px: 0.5,
         borderRadius: 1,
         font: 'inherit',
         fontSize: textSize(10),
