@@ -13,7 +13,7 @@ interface SlideGuideProps {
   hasBackButton?: boolean
   buttonText: (onLastPage: boolean) => string
   onButton: () => void
-  /** Stands below the dots and the button. */
+  /** One line of 44 pixels below the dots and the button. */
   children?: ReactNode
 }
 
@@ -21,7 +21,7 @@ interface SlideGuideProps {
 export const SlideGuide = screen<SlideGuideState, SlideGuideProps>(SlideGuideState, ({ state, props }) => (
   <Box
     component="main"
-    onKeyDown={event => state.onKey(event.key)}
+    onKeyDown={event => state.onKey(event)}
     sx={{ position: 'relative', height: 1, bgcolor: 'primary.main', color: 'primary.contrastText' }}
   >
     <Box
@@ -29,7 +29,7 @@ export const SlideGuide = screen<SlideGuideState, SlideGuideProps>(SlideGuideSta
       tabIndex={0}
       onScroll={event => state.onScroll(event.currentTarget)}
       sx={{
-        height: 1,
+        height: props.children ? 'calc(100% - 44px)' : 1,
         display: 'flex',
         overflowX: 'auto',
         overflowY: 'hidden',

@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx'
+import type { KeyboardEvent } from 'react'
 import type { Entry } from '../../navigation/stack'
 
 export class SlideGuideState {
@@ -33,8 +34,11 @@ export class SlideGuideState {
   }
 
   /** Arrow keys turn the slides, wherever in the guide the focus is. */
-  onKey(key: string) {
-    const step = { ArrowLeft: -1, ArrowRight: 1 }[key]
-    if (step) this.showPage(Math.round(this.pageNotifier) + step)
+  onKey(event: KeyboardEvent) {
+    const step = { ArrowLeft: -1, ArrowRight: 1 }[event.key]
+    if (!step) return
+    // The browser would scroll the focused pager by one slide more.
+    event.preventDefault()
+    this.showPage(Math.round(this.pageNotifier) + step)
   }
 }

@@ -6,6 +6,7 @@ import { TourIcon } from '../../shared/icons'
 import { EmptyList } from '../../shared/lists/EmptyList'
 import { SearchableList } from '../../shared/lists/SearchableList'
 import { SuggestionsButton } from '../../shared/SuggestionsButton'
+import { onTurnedPhones } from '../../shared/theme'
 import { Waiting } from '../../shared/Waiting'
 import { StartWalkButton } from '../walk/StartWalkButton'
 import { TourList } from './TourList'
@@ -13,11 +14,16 @@ import { ToursListViewState } from './ToursListViewState'
 
 /** The tours tab: the open museum's tours, with their search and the way to the suggested ones, and the free tour. */
 export const ToursListView = screen(ToursListViewState, ({ state }) => (
-  <Box sx={{ display: 'flex', flexDirection: 'column', height: 1 }}>
-    <Box sx={{ flex: 1, minHeight: 0 }}>
+  <Box
+    sx={{ display: 'flex', flexDirection: 'column', height: 1, [onTurnedPhones]: { flexDirection: 'row' } }}
+  >
+    <Box sx={{ flex: 1, minHeight: 0, minWidth: 0 }}>
       <Tours state={state} />
     </Box>
-    <StartWalkButton title={S.freeTour} onPress={() => void state.entryIntoFreeTour()} />
+    {/* Clear of the museum's code button, which reaches up from the middle of the tabs. */}
+    <Box sx={{ pb: '44px', [onTurnedPhones]: { pb: 0, width: 1 / 3, alignSelf: 'center' } }}>
+      <StartWalkButton title={S.freeTour} onPress={() => void state.entryIntoFreeTour()} />
+    </Box>
   </Box>
 ))
 

@@ -25,9 +25,9 @@ export const StartWalkButton = ({ title, onPress, children }: StartWalkButtonPro
       sx={{
         flexDirection: 'column',
         gap: '2px 16px',
-        minHeight: 84,
+        minHeight: 64,
         borderRadius: '10px',
-        fontSize: textSize(25),
+        fontSize: textSize(22),
         fontWeight: 400,
         lineHeight: 1.2,
         textTransform: 'none',
