@@ -48,7 +48,7 @@ test('a favourite museum is removed, brought back, looked at and entered', async
 
   await press(page, 'Information')
   await expect(card(page, seaRoads)).toContainText('Thessaloniki')
-  await press(page, seaRoads)
+  await press(card(page, seaRoads), 'Close')
   await expect(button(page, 'Information')).toBeVisible()
   await press(page, seaRoads)
   await expectInside(page, seaRoads)
