@@ -60,7 +60,7 @@ class ExhibitGate {
     inBackground('Showing near exhibits', show().finally(listening.release))
   }
 
-  /** For the way into a museum: the pages that have led there stay open below it, and must not hold the gate. */
+  /** For the way into a museum or a city tour: the pages that have led there stay open below it, and must not hold the gate. */
   releaseAll() {
     this.holds.clear()
   }

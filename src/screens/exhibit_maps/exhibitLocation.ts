@@ -45,6 +45,12 @@ export const onlineExhibitLocation = (
 ) =>
   openMap(async () => {
     if (place)
-      return pages['/showExhibitOnMap']({ exhibit: { ...exhibit, place }, floor: 0, mapImage: null, userPos })
+      return pages['/showExhibitOnMap']({
+        exhibit: { ...exhibit, place },
+        floor: 0,
+        mapImage: null,
+        userPos,
+        fromOnlinePage: true,
+      })
     ToastMsg.showMsg(S.noLocation)
   })

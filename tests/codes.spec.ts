@@ -1,0 +1,210 @@
+import { readFileSync, writeFileSync } from 'node:fs'
+import { mkdtemp, rm } from 'node:fs/promises'
+import { createRequire } from 'node:module'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import type { Page } from '@playwright/test'
+import sharp from 'sharp'
+import { prepareZXingModule, writeBarcode } from 'zxing-wasm/writer'
+import type { ContentServerState } from '../server/ContentServerState'
+import type { SteerablePhone } from '../src/platform/browser/steerablePhone'
+import { test as base, expect } from './support/app'
+import { beginSignedIn } from './support/begin'
+import { enterMuseum, expectInside } from './support/enterMuseum'
+import { answer, button, dialog, museumsHome, press } from './support/page'
+
+declare const phone: SteerablePhone
+/** The camera streams that the page has been given. */
+declare const streams: MediaStream[]
+
+const seaRoads = 'Museum of the Sea Roads'
+const amphora = 'Wine amphora with a dolphin stamp'
+const amphoraCode = 'https://quenvalde.example/exhibit/100301'
+const jug = 'The octopus jug'
+const coin = 'The hedgehog coin'
+const seenMark = 'You have visited again this exhibit'
+
+/** A photo of a QR code on a wall, held askew. */
+async function photoOfCode(text: string) {
+  const wasm = readFileSync(createRequire(import.meta.url).resolve('zxing-wasm/writer/zxing_writer.wasm'))
+  prepareZXingModule({ overrides: { wasmBinary: Uint8Array.from(wasm).buffer } })
+  const { svg } = await writeBarcode(text, { format: 'QRCode', scale: 5 })
+  const code = await sharp(Buffer.from(svg)).rotate(12, { background: 'tan' }).png().toBuffer()
+  return sharp({ create: { width: 640, height: 480, channels: 3, background: 'tan' } })
+    .composite([{ input: code }])
+    .jpeg()
+    .toBuffer()
+}
+
+/** Chromium's own fake camera films the amphora's code. */
+const test = base.extend({
+  launchOptions: [
+    async ({ launchOptions }, use) => {
+      const folder = await mkdtemp(join(tmpdir(), 'camera-'))
+      const film = join(folder, 'code.mjpeg')
+      writeFileSync(film, await photoOfCode(amphoraCode))
+      const camera = [
+        '--use-fake-device-for-media-stream',
+        '--use-fake-ui-for-media-stream',
+        `--use-file-for-fake-video-capture=${film}`,
+      ]
+      await use({ ...launchOptions, args: [...(launchOptions.args ?? []), ...camera] })
+      await rm(folder, { recursive: true })
+    },
+    { scope: 'worker' },
+  ],
+})
+
+const exactly = { exact: true }
+const openRing = (page: Page) => press(page, 'Find an exhibit by its code')
+const expectExhibit = expectInside
+const expectMessage = (page: Page, text: string) => expect(page.getByRole('status')).toContainText(text)
+
+async function typeCode(page: Page, code: string) {
+  await page.getByRole('textbox', { name: 'Exhibit ID' }).fill(code)
+  await answer(page, 'Submit')
+}
+
+const opensAndCloses = (state: ContentServerState) =>
+  state.locationService.events
+    .filter(({ action }) => action === 'Open exhibit' || action === 'Close exhibit')
+    .map(({ action, exhibitId, museumId }) => `${action} ${exhibitId}${museumId ? '' : ', no museum'}`)
+
+test('a code is scanned in a museum without a connection, and the camera is released', async ({
+  page,
+  context,
+}) => {
+  await page.addInitScript(() => {
+    const open = navigator.mediaDevices.getUserMedia.bind(navigator.mediaDevices)
+    Object.assign(globalThis, { streams: [] })
+    navigator.mediaDevices.getUserMedia = async wish => {
+      streams.push(await open(wish))
+      return streams.at(-1)!
+    }
+  })
+  await enterMuseum(page, seaRoads)
+  await page.waitForFunction(() => navigator.serviceWorker.controller !== null)
+  await context.setOffline(true)
+
+  await openRing(page)
+  await press(page, 'Scan', exactly)
+  await expectExhibit(page, amphora)
+  expect(await page.evaluate(() => streams.map(stream => stream.active))).toEqual([false])
+  await press(page, 'Back')
+  await expectInside(page, seaRoads)
+})
+
+test('a code scanned on the home leads to its exhibit, and from there into its museum', async ({
+  page,
+  server,
+}) => {
+  await beginSignedIn(page)
+  await openRing(page)
+  await press(page, 'Scan', exactly)
+  await expectExhibit(page, amphora)
+  await expect(page.getByRole('slider', { name: 'Audio position' })).toBeVisible()
+  expect(await page.evaluate(() => phone.asked.links)).toEqual([])
+
+  await press(page, 'More')
+  await press(page, 'Location')
+  await expect(button(page, amphora)).toBeVisible()
+  await press(page, 'Back')
+  await expect(page.getByRole('slider', { name: 'Audio position' })).toBeAttached()
+  if (await dialog(page).isVisible()) await page.keyboard.press('Escape')
+
+  await press(page, `The exhibit belongs to the museum: ${seaRoads}`)
+  await answer(page, 'Yes')
+  await expectInside(page, seaRoads)
+  await expect
+    .poll(() => server.state.locationService.events.map(({ action }) => action))
+    .toContain('Open Museum')
+  expect(opensAndCloses(server.state)).toEqual([])
+})
+
+test('typed codes and a tag lead from exhibit to exhibit, and one step back to the museum', async ({
+  page,
+  server,
+}) => {
+  await enterMuseum(page, seaRoads)
+  await page.evaluate(() => phone.switchNfc(true))
+  await openRing(page)
+  await press(page, 'Keyboard')
+  await typeCode(page, 'SPIEGEL')
+  await expectMessage(page, 'This exhibit does not exist on this museum')
+  await typeCode(page, 'OCTOPUS')
+  await expectExhibit(page, jug)
+
+  await openRing(page)
+  await press(page, 'Nfc')
+  await page.waitForFunction(() => phone.status().isReadingTags)
+  await page.evaluate(() => phone.touchTag('HEDGEHOG'))
+  await expectExhibit(page, coin)
+  expect(await page.evaluate(() => phone.status().isReadingTags)).toBe(false)
+  await expect(button(page, seenMark)).toBeHidden()
+
+  await openRing(page)
+  await press(page, 'Keyboard')
+  await typeCode(page, '100303')
+  await expectExhibit(page, jug)
+  await expect(button(page, seenMark)).toBeVisible()
+
+  await press(page, 'Back')
+  await expect(dialog(page).getByRole('textbox')).toHaveValue('OCTOPUS')
+  await page.keyboard.press('Escape')
+  await expectInside(page, seaRoads)
+  await expect
+    .poll(() => opensAndCloses(server.state))
+    .toEqual([203, 501, 203].flatMap(id => [`Open exhibit ${id}`, `Close exhibit ${id}, no museum`]))
+})
+
+test("the drawer finds a city tour's stop, which names its tours", async ({ page }) => {
+  await beginSignedIn(page)
+  await press(page, 'Menu', exactly)
+  await press(page, 'Actions')
+  await press(dialog(page), 'Keyboard')
+  await typeCode(page, '102201')
+  await expectExhibit(page, 'The stairs into the water')
+  await expect(button(page, 'belongs to the museum')).toBeHidden()
+  await press(page, 'Routes in which the exhibit belongs')
+  await expect(page.getByText('Down by the port')).toBeVisible()
+})
+
+test('a refused camera and a phone without NFC are explained', async ({ page }) => {
+  await page.addInitScript(() => {
+    navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('Denied', 'NotAllowedError'))
+  })
+  await beginSignedIn(page)
+  await openRing(page)
+  await press(page, 'Scan', exactly)
+  await expect(page.getByRole('alert')).toContainText('The camera is not available')
+  await press(page, 'Cancel')
+
+  await press(page, 'Nfc')
+  await expectMessage(page, 'Please enable NFC')
+  await expect(museumsHome(page)).toBeVisible()
+})
+
+test.describe('at the desk', () => {
+  test.use({ viewport: { width: 1366, height: 900 }, hasTouch: false })
+
+  test('a sample code is shown to the scanner, and another touched as a tag', async ({ page }) => {
+    await beginSignedIn(page)
+    await page.goto('/desk/')
+    const app = page.frameLocator('iframe').locator('body')
+    const choose = async (code: string) => {
+      await page.getByRole('combobox', { name: 'Code' }).click()
+      await page.getByRole('option', { name: code }).click()
+    }
+    await choose('OCTOPUS')
+    await press(page, 'Show to the scanner')
+    await press(app, 'Find an exhibit by its code')
+    await press(app, 'Scan', exactly)
+    await expect(app.getByRole('heading', { name: jug })).toBeVisible()
+
+    await press(app, 'Find an exhibit by its code')
+    await press(app, 'Nfc')
+    await choose('HEDGEHOG')
+    await press(page, 'Touch as a tag')
+    await expect(app.getByRole('heading', { name: coin })).toBeVisible()
+  })
+})
