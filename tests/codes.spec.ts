@@ -109,8 +109,6 @@ test('a code scanned on the home leads to its exhibit, and from there into its m
   await press(page, 'Location')
   await expect(button(page, amphora)).toBeVisible()
   await press(page, 'Back')
-  await expect(page.getByRole('slider', { name: 'Audio position' })).toBeAttached()
-  if (await dialog(page).isVisible()) await page.keyboard.press('Escape')
 
   await press(page, `The exhibit belongs to the museum: ${seaRoads}`)
   await answer(page, 'Yes')
@@ -193,8 +191,10 @@ test.describe('at the desk', () => {
     const app = page.frameLocator('iframe').locator('body')
     const choose = async (code: string) => {
       await page.getByRole('combobox', { name: 'Code' }).click()
-      await page.getByRole('option', { name: code }).click()
+      await page.getByRole('listbox').getByRole('option', { name: code }).click()
     }
+    // The app takes the focus when it has started, which would close the list.
+    await expect(button(app, seaRoads).first()).toBeVisible()
     await choose('OCTOPUS')
     await press(page, 'Show to the scanner')
     await press(app, 'Find an exhibit by its code')

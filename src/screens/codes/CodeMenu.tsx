@@ -16,7 +16,7 @@ const turned = '@media (orientation: landscape)'
 const unfold = keyframes({ from: { translate: '0 0', scale: 0.3, opacity: 0 } })
 
 /** How far the outer buttons stand to the side: on the ring, unless a long text would leave the screen there. */
-const aside = 'min(0.8 * var(--radius), 50vw - 50% - 8px)'
+const aside = 'min(0.8 * var(--radius), var(--centre) * 100vw - 50% - 8px)'
 const placesOnRing = [
   `calc(-1 * ${aside}) calc(-0.5 * var(--radius))`,
   '0 calc(-1 * var(--radius))',
@@ -34,14 +34,15 @@ export const CodeMenu = screen(CodeActions, ({ state, props: { host } }) => {
       sx={{
         position: 'absolute',
         zIndex: 'fab',
-        left: `calc(50% - ${buttonSize / 2}px)`,
+        left: `calc(var(--centre) * 100% - ${buttonSize / 2}px)`,
         bottom: above(host.margin.upright),
         display: 'grid',
         gridTemplate: `${buttonSize}px / ${buttonSize}px`,
         placeItems: 'center',
         '& > *': { gridArea: '1 / 1' },
+        '--centre': '0.5',
         '--radius': 'clamp(130px, 36vw, 150px)',
-        [turned]: { bottom: above(host.margin.turned) },
+        [turned]: { bottom: above(host.margin.turned), '--centre': `${host.turnedCentre ?? 0.5}` },
       }}
     >
       <Fab

@@ -13,6 +13,8 @@ export interface CodeHost {
   nfcMode?: CodeMode
   /** Pixels between the button and the bottom of the page. */
   margin: { upright: number; turned: number }
+  /** Where the button stands on a turned page, as a share of its width; by default in the middle. */
+  turnedCentre?: number
   /** The found exhibit takes the place of the page, and does not open above it. */
   isReplaced?: boolean
   /** The page's sound, which is paused when an exhibit opens. */
@@ -21,7 +23,13 @@ export interface CodeHost {
   toasts?: Toast['place']
 }
 
-const exhibitPage = { mode: 'both', margin: { upright: 75, turned: 75 }, player: newAudioPlayer } as const
+/** Its button stands between the arrows, which on a turned page are below the photos. */
+const exhibitPage = {
+  mode: 'both',
+  margin: { upright: 75, turned: 4 },
+  turnedCentre: 0.21,
+  player: newAudioPlayer,
+} as const
 
 export const codeHosts = {
   home: { mode: 'online', margin: { upright: 16, turned: 16 } },

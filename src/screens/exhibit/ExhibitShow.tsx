@@ -41,11 +41,27 @@ export const ExhibitShow = screen<ExhibitShowState, ExhibitShowProps>(
             pb: 'calc(8px + env(safe-area-inset-bottom))',
             borderTop: 1,
             borderColor: 'divider',
-            '@media (orientation: landscape)': { flexDirection: 'row', justifyContent: 'center', py: 0.5 },
+            '@media (orientation: landscape)': {
+              display: 'grid',
+              gridTemplateColumns: '42% 58%',
+              justifyItems: 'center',
+              gap: 0,
+              px: 0,
+              py: 0.5,
+            },
           }}
         >
           {state.hasNeighbours && <Arrows state={state} />}
-          <Box sx={{ width: 1, maxWidth: 560, minWidth: 0, display: 'flex', justifyContent: 'center' }}>
+          <Box
+            sx={{
+              width: 1,
+              maxWidth: 560,
+              minWidth: 0,
+              display: 'flex',
+              justifyContent: 'center',
+              '@media (orientation: landscape)': { gridColumn: 2, px: 1 },
+            }}
+          >
             {exhibit.audio ? (
               <NewAudioPlayers
                 key={index}
@@ -69,8 +85,8 @@ const Arrows = observer(({ state }: { state: ExhibitShowState }) => (
     sx={{
       display: 'flex',
       justifyContent: 'center',
-      columnGap: 'min(20vw, 80px)',
-      '@media (orientation: landscape)': { flex: '1 0 auto' },
+      // The code menu's button stands between them.
+      columnGap: '80px',
     }}
   >
     {/* Not `disabled`, which would take the keyboard's focus away at each step. */}
