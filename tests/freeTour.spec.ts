@@ -76,7 +76,7 @@ test('a free tour leads from the garden through both floors, and opens nothing w
   await backToMap(page)
   await expectToStayOn(page)
   await expect(heading(page, 'Ground floor')).toBeVisible()
-  await expect(footer(page)).toContainText(/1\. The figurehead.*Distance/)
+  await expect(footer(page)).toContainText(/1\.\sThe figurehead.*Distance/)
 
   await press(page, 'Pause the tour')
   await answer(page, 'Yes')

@@ -8,7 +8,7 @@ export interface NearExhibit {
 }
 
 /** Why no exhibit may open by itself: the visitor's pause button, something on the screen, or the last announcement. */
-type GateReason = 'button' | 'dialog' | 'sheet' | 'page' | 'announcement'
+type GateReason = 'button' | 'dialog' | 'page' | 'announcement'
 
 /** Gets the exhibits in the order in which they are to be shown. The gate stays closed until its work has ended. */
 type Listener = (exhibits: readonly NearExhibit[]) => Promise<unknown>

@@ -2,7 +2,6 @@ import { ExhibitAudios } from '../../models/ExhibitAudios'
 import type { ExhibitDescription } from '../../models/ExhibitDescription'
 import { ExhibitPhotos } from '../../models/ExhibitPhotos'
 import { RotatedImages } from '../../models/RotatedImages'
-import type { SqlRow } from '../../platform/platform'
 import { query, queryRecords, queryValue } from '../database'
 import type { Id } from '../purges'
 import { type ChooseTable, publicTable } from '../schema/Table'
@@ -27,29 +26,6 @@ export const exhibitPage = {
     const [exhibit] = await exhibitPage.getEDescription(exhibitId, language, ageCategory)
     if (!exhibit) throw new RangeError('The exhibit has no text in this language and age category')
     return exhibit
-  },
-
-  /** A public exhibit of the open museum, as a list of one; null when the museum has no such exhibit. */
-  async getNameOfExhibit(exhibitId: Id) {
-    const { museum, language, ageCategory } = currentScope()
-    const exhibits = await describedExhibits(
-      publicTable,
-      sql`WHERE d.exhibitId = ${exhibitId} AND d.museumId = ${museum} AND d.language = ${language}
-        AND d.visitorAgeCategoriesId = ${ageCategory}`,
-    )
-    return exhibits.length > 0 ? exhibits : null
-  },
-
-  /** A public exhibit's position and name; "" when the open museum has no such exhibit. */
-  async getOnlyLatAndLongOfExhibit(exhibitId: Id): Promise<SqlRow | ''> {
-    const { museum, language, ageCategory } = currentScope()
-    const [row] = await query(
-      sql`SELECT e.accuracy, e.latitude, e.longitude, e.floorId, d.name
-        FROM EDescriptions AS d JOIN Exhibits AS e ON e.id = d.exhibitId
-        WHERE d.exhibitId = ${exhibitId} AND d.museumId = ${museum} AND d.language = ${language}
-          AND d.visitorAgeCategoriesId = ${ageCategory}`,
-    )
-    return row ?? ''
   },
 
   async findLocationForAnExhibit(exhibitId: Id) {

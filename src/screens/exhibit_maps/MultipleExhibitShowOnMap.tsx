@@ -1,10 +1,10 @@
-import Menu from '@mui/icons-material/Menu'
 import MoreVert from '@mui/icons-material/MoreVert'
 import IconButton from '@mui/material/IconButton'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { planName } from '../../services/content/floorPlans'
 import { MapPage } from '../../shared/maps/MapPage'
+import { SideListButton } from '../../shared/maps/SideListButton'
 import { ExhibitsMap } from './ExhibitsMap'
 import { MultipleExhibitShowOnMapState } from './MultipleExhibitShowOnMapState'
 import { showFloorMenu } from './showFloorMenu'
@@ -25,14 +25,7 @@ export const MultipleExhibitShowOnMap = screen(MultipleExhibitShowOnMapState, ({
             <MoreVert />
           </IconButton>
         )}
-        <IconButton
-          color="inherit"
-          aria-label={S.exhibits}
-          aria-haspopup="dialog"
-          onClick={() => state.showSideList()}
-        >
-          <Menu />
-        </IconButton>
+        <SideListButton onPress={() => state.showSideList()} />
       </>
     }
   >

@@ -1,8 +1,7 @@
-import Menu from '@mui/icons-material/Menu'
-import IconButton from '@mui/material/IconButton'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { MapPage } from '../../shared/maps/MapPage'
+import { SideListButton } from '../../shared/maps/SideListButton'
 import { Waiting } from '../../shared/Waiting'
 import { FreeTourStartPageState } from './FreeTourStartPageState'
 import { WalkView } from './WalkView'
@@ -13,16 +12,7 @@ export const FreeTourStartPage = screen(FreeTourStartPageState, ({ state, props 
     title={props.name ?? S.freenavigation}
     end={
       state.isReady &&
-      state.map.exhibits.length > 0 && (
-        <IconButton
-          color="inherit"
-          aria-label={S.exhibits}
-          aria-haspopup="dialog"
-          onClick={() => state.showSideList()}
-        >
-          <Menu />
-        </IconButton>
-      )
+      state.map.exhibits.length > 0 && <SideListButton onPress={() => state.showSideList()} />
     }
   >
     {state.isReady ? <WalkView state={state} /> : <Waiting />}

@@ -15,6 +15,7 @@ import { answerYes } from '../../testing/answerYes'
 import { freshApp, type Phone, type Stored, storeValues } from '../../testing/freshApp'
 import { openPages } from '../../testing/openPages'
 import { putExhibits } from '../../testing/putExhibits'
+import { server } from '../../testing/server'
 import { put } from '../../testing/testDatabase'
 import { testPlan } from '../../testing/testPlan'
 import { queuedEvents, until } from '../../testing/visitingApp'
@@ -141,6 +142,24 @@ describe('the map', () => {
     expect(await where()).toEqual(['tiles', 10.007])
     visitorPosition.locationNow = null
     expect(await where()).toEqual(['tiles', 10.007])
+  })
+
+  test('stands in for a floor plan until that has come', async () => {
+    vi.useRealTimers()
+    const { accounts } = server.state
+    await storeValues(phone, { token: accounts.openSession(accounts.find('guest')!) })
+    phone.files.contents.delete('/media/plan.png')
+    phone.connect('none')
+    visitorPosition.latestBeaconPosition = at(10.001)
+    const { map } = await openPage()
+    expect([map.plan, map.pins.length]).toEqual([null, 2])
+
+    phone.connect('wifi')
+    await vi.waitFor(() => {
+      map.refresh()
+      expect(map.plan?.plan.id).toBe('1')
+    }, 10_000)
+    expect(server.state.requests).toHaveLength(1)
   })
 
   test('is refreshed without decoding a picture again or making its pins anew', async () => {

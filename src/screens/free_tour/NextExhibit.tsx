@@ -31,7 +31,7 @@ export const NextExhibit = observer(({ exhibit, number, distance, onOpen }: Next
   >
     <Box component="span" sx={{ ...atMostTwoLines, [onTurnedPhones]: { WebkitLineClamp: 3 } }}>
       {S.nearestExhibits}
-      <b>{`${number}. ${exhibit.name}`}</b>
+      <b>{`${number}.\u00a0${exhibit.name}`}</b>
     </Box>
     {distance !== null && (
       <Box component="span" sx={{ fontSize: textSize(15), color: 'secondary.main' }}>

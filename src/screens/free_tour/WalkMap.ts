@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { getBounds, getZoom } from '../../geometry/bounds'
+import type { Place } from '../../geometry/position'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { inBackground, takeEachStep } from '../../platform/reportFailure'
 import { ExhibitMarks } from '../../shared/exhibits/ExhibitMarks'
@@ -103,23 +104,12 @@ export class WalkMap {
 
   /** They stay the same array while the map and the next exhibit do, which saves grouping them anew. */
   get pins(): MapExhibit[] {
-    const { plan, nextId } = this
-    return exhibitsOn(plan, this.exhibits).map((exhibit, index) => ({
-      ...exhibit,
-      number: index + 1,
-      isPulsing: exhibit.id === nextId,
-      isIndoors: !plan && exhibit.planId !== null,
-    }))
+    return this.shownExhibits(null)
   }
 
-  /** The pins with their distances, for the lists. */
+  /** The same exhibits with their distances, for the lists. */
   get rows(): MapExhibit[] {
-    const { userPos } = this.ranking
-    if (!userPos) return this.pins
-    return this.pins.map(pin => ({
-      ...pin,
-      distance: distanceText(metresBetween(userPos, pin.place), 'exhibits'),
-    }))
+    return this.shownExhibits(this.ranking.userPos)
   }
 
   get lines(): MapLine[] {
@@ -130,6 +120,20 @@ export class WalkMap {
       { kind: 'route', points: route, width: 3 },
       { kind: 'pointer', points: pointer, width: 3 },
     ]
+  }
+
+  private shownExhibits(measuredFrom: Place | null): MapExhibit[] {
+    const { plan, nextId } = this
+    return exhibitsOn(plan, this.exhibits).map(({ id, name, photo, place, planId }, index) => ({
+      id,
+      name,
+      photo,
+      place,
+      number: index + 1,
+      isPulsing: id === nextId,
+      isIndoors: !plan && planId !== null,
+      distance: measuredFrom ? distanceText(metresBetween(measuredFrom, place), 'exhibits') : undefined,
+    }))
   }
 
   private get nextId() {

@@ -5,7 +5,6 @@ import { inBackground } from '../../platform/reportFailure'
 import { fetchPlan, type PlanImage, savedImage } from '../../services/content/floorPlans'
 import { selection } from '../../storage/selection'
 import { isOnline } from '../../transfer/isOnline'
-import { isSaved } from '../../transfer/mediaFiles'
 
 /** The open museum's floor plans. Each picture is decoded once; a plan that can't be read is left out. */
 export class WalkPlans {
@@ -18,13 +17,13 @@ export class WalkPlans {
   async load() {
     for (const plan of await SQLiteProvider.db.getAllImagesByMuseumId(selection.museum ?? '')) {
       if (!plan.path || !cornersOf(plan)) continue
-      if (await isSaved(plan.path)) await this.decode(plan)
-      else this.missing.set(plan, plan.path)
+      await this.decode(plan)
+      if (!this.images.has(plan.id)) this.missing.set(plan, plan.path)
     }
     this.fetchMissing()
   }
 
-  /** Tries once more to download what the device lacks, unless that is under way. */
+  /** Tries once more to download what is missing or damaged, unless that is under way. */
   fetchMissing() {
     if (this.isFetching || this.missing.size === 0) return
     this.isFetching = true

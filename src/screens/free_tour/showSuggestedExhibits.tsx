@@ -45,7 +45,10 @@ const SuggestedExhibits = observer(({ suggestions }: { suggestions: readonly Sug
   <BottomSheet label={S.exhibitSugg} isBlue>
     <Box sx={{ display: 'flex', alignItems: 'center', justifyContent: 'center', gap: '10px', p: 2, pb: 0.5 }}>
       <Lightbulb color="secondary" />
-      <Typography component="h2" sx={{ fontSize: textSize(20), fontWeight: 'bold', lineHeight: 1.25 }}>
+      <Typography
+        component="h2"
+        sx={{ fontSize: textSize(20), fontWeight: 'bold', lineHeight: 1.25, textAlign: 'center' }}
+      >
         {S.exhibitSugg}
       </Typography>
     </Box>

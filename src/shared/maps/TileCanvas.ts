@@ -95,11 +95,11 @@ export class TileCanvas {
   }
 
   /** Keeps the element's top left corner on a place of the map. */
-  addMarker(element: HTMLElement, zIndex: number) {
+  addMarker(element: HTMLElement) {
     const overlay = new Overlay({ element, stopEvent: false, insertFirst: false })
-    element.parentElement!.style.zIndex = String(zIndex)
     this.map.addOverlay(overlay)
     return {
+      setLayer: (zIndex: number) => element.parentElement?.style.setProperty('z-index', String(zIndex)),
       moveTo: (place: Place) => overlay.setPosition(pointOf(place)),
       remove: () => void this.map.removeOverlay(overlay),
     }

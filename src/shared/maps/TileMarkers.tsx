@@ -20,7 +20,7 @@ interface TilePinsProps {
 }
 
 /** Clusters lie on top: one that a name or the visitor covered could not be opened. */
-const layers = { pin: 1, visitor: 2, cluster: 3 }
+const layers = { pin: 1, pulsingPin: 2, visitor: 3, cluster: 4 }
 
 const ClusterButton = styled(MarkerButton)(({ theme }) => ({
   border: `2px solid ${theme.palette.common.white}`,
@@ -40,7 +40,7 @@ export const TilePins = observer(({ canvas, pins, onPinTap, onClusterTap }: Tile
             key={`pin ${pins[item.index].id}`}
             canvas={canvas}
             place={pins[item.index].place}
-            layer={layers.pin}
+            layer={pins[item.index].isPulsing ? layers.pulsingPin : layers.pin}
           >
             <PinMarker pin={pins[item.index]} onTap={() => onPinTap(item.index)} />
           </AtPlace>
@@ -79,9 +79,10 @@ function AtPlace({ canvas, place, layer, children }: AtPlaceProps) {
   const { latitude, longitude } = place
 
   useLayoutEffect(() => {
-    marker.current = canvas.addMarker(element, layer)
+    marker.current = canvas.addMarker(element)
     return marker.current.remove
-  }, [canvas, element, layer])
+  }, [canvas, element])
+  useLayoutEffect(() => marker.current?.setLayer(layer), [layer])
   useLayoutEffect(() => marker.current?.moveTo({ latitude, longitude }), [latitude, longitude])
 
   return createPortal(children, element)
