@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './support/app'
 import { type Account, beginSignedIn } from './support/begin'
+import { beginInCityTours, expectOnCityTour, tapCityTour } from './support/cityTours'
 import { expectInside, tapMuseum } from './support/enterMuseum'
 import { answer, button, dialog, heading, press } from './support/page'
 import { arriveAt } from './support/visitor'
@@ -145,6 +146,24 @@ test('a started tour shows and opens only its own exhibits, in its order', async
   await expect(dialog(page)).toContainText(`Are you sure that you want to stop tour: ${tour}?`)
   await answer(page, 'Yes')
   await expect(button(page, 'Start tour')).toBeVisible()
+})
+
+test('a started city tour tells when its last stop has been reached', async ({ page }) => {
+  const tour = 'A thread through Chania'
+  await beginInCityTours(page, 'member')
+  const visitor = await arriveAt(page, tour)
+  await tapCityTour(page, tour)
+  await expectOnCityTour(page, tour)
+  await startWalk(page, 'Start tour')
+
+  for (const stop of ['Dyers’ Lane', 'The wool pier', 'The house of the three sisters']) {
+    await expect(dialog(page)).toBeHidden()
+    await visitor.standAt(stop)
+    await walkUntil(page, stop)
+    await press(page, 'Back')
+    await expect(heading(page, stop)).toBeHidden()
+  }
+  await expect(dialog(page)).toContainText('You have been located on all the exhibits of this city tour')
 })
 
 test('a suggested exhibit opens from the sheet, and nothing opens over it', async ({ page, server }) => {
