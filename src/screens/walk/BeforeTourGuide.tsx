@@ -14,7 +14,7 @@ const downloadAdvice = (caption: () => string): Slide => ({
 })
 
 const howTheWalkGoes: readonly Slide[] = [
-  { picture: 'incoming', caption: () => S.x, captionTop: [1 / 1.8, 1 / 2] },
+  { picture: 'incoming', caption: () => S.x },
   { picture: 'floorplan', caption: () => S.y },
   { picture: 'nearest', caption: () => S.z, captionTop: [1 / 3, 1 / 2] },
   { picture: 'playpause', caption: () => S.k, captionTop: [1 / 3, 1 / 2] },
