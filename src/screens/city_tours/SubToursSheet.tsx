@@ -19,7 +19,7 @@ import { CityTourRow } from './CityTourRow'
 import { type SubToursProps, SubToursSheetState } from './SubToursSheetState'
 
 /** That of a card in the list of an ordinary phone. */
-const rowHeight = photoCardHeight(390)
+const rowHeight = () => photoCardHeight(390)
 
 const Line = styled('div')({ display: 'flex', alignItems: 'center', gap: 8, padding: '8px 12px 0' })
 
@@ -47,7 +47,7 @@ const SubToursSheet = screen(SubToursSheetState, ({ state, props: { parent, list
       <Tour color="accent" />
       <Heading>{S.mainRoute}</Heading>
     </Line>
-    <Box sx={{ display: 'flow-root', height: rowHeight }}>
+    <Box sx={{ display: 'flow-root', height: rowHeight() }}>
       <CityTourCard
         inDialog
         tour={parent}
@@ -67,7 +67,7 @@ const SubTours = observer(({ state }: { state: SubToursSheetState }) => {
   const { subTours } = state
   if (typeof subTours !== 'string') {
     return subTours.map(tour => (
-      <Box key={tour.tourId} sx={{ display: 'flow-root', height: rowHeight }}>
+      <Box key={tour.tourId} sx={{ display: 'flow-root', height: rowHeight() }}>
         <CityTourRow inDialog tour={tour} list={state} />
       </Box>
     ))
@@ -79,7 +79,7 @@ const SubTours = observer(({ state }: { state: SubToursSheetState }) => {
         placeContent: 'center',
         justifyItems: 'center',
         gap: 2,
-        height: rowHeight,
+        height: rowHeight(),
         px: 3,
       }}
     >

@@ -1,15 +1,24 @@
 import Person from '@mui/icons-material/Person'
 import { alpha, styled } from '@mui/material/styles'
 import type { ReactNode } from 'react'
+import { options } from '../../storage/options'
 import { Picture } from '../media/Picture'
 import { atMostTwoLines, textSize } from '../theme'
 import { aboveTapArea, cardMargin, ListCard, TapArea } from './ListCard'
 
 const barHeight = 48
 
-/** How high a row with such a card is at this width. */
-export const photoCardHeight = (width: number) =>
-  Math.round((width - 2 * cardMargin.x) * 0.47) + barHeight + 2 * cardMargin.y
+/** How far down the photo the corner buttons reach. */
+const cornerDepth = 54
+/** The heights in a caption with an author and a name of two lines, at the normal text size. */
+const fullCaption = { lines: 71, spacing: 17 }
+
+/** How high a row with such a card is at this width. The photo grows where large text would reach the corner buttons. */
+export function photoCardHeight(width: number) {
+  const leastPhotoHeight = cornerDepth + fullCaption.spacing + fullCaption.lines * options.textSize
+  const photoHeight = Math.max((width - 2 * cardMargin.x) * 0.47, leastPhotoHeight)
+  return Math.round(photoHeight) + barHeight + 2 * cardMargin.y
+}
 
 const PhotoArea = styled('div')({ position: 'relative', flex: 1, minHeight: 0 })
 
