@@ -215,6 +215,24 @@ test("a text's pictures and players show, its scripts and frames don't, and othe
   expect(foreignRequests).toEqual([expect.stringMatching(/^https:\/\/other.example\/sketch.svg (?!.*token)/)])
 })
 
+test('a long caption unfolds and folds by keyboard', async ({ page, server }) => {
+  const text = 'The stamp on the handle names the workshop and the year in which the jar was fired. '.repeat(
+    2,
+  )
+  server.state.changeContent(({ museums: [museum] }) => {
+    museum.content!.exhibits.find(({ id }) => id === 201)!.photos[0].caption = { en: text }
+  })
+  await enterMuseum(page, seaRoads)
+  await openFromList(page, amphora)
+  const caption = button(page, text)
+  const height = async () => (await caption.boundingBox())!.height
+  const oneLine = await height()
+  await caption.press('Enter')
+  await expect.poll(height).toBeGreaterThan(2 * oneLine)
+  await caption.press('Space')
+  await expect.poll(height).toBe(oneLine)
+})
+
 test('a Hebrew text runs right to left, and a museum without an author names none', async ({
   page,
   server,

@@ -92,15 +92,18 @@ function Photo({ name, showsUprightWhole }: { name: string; showsUprightWhole: b
   )
 }
 
-/** One line over the photo. A tap unfolds all of it: a tooltip would be cut off at the carousel's edge. */
+/** One line over the photo. A press unfolds all of it: a tooltip would be cut off at the carousel's edge. */
 function Caption({ text, bottom }: { text: string | null; bottom: number }) {
   const [isUnfolded, setUnfolded] = useState(false)
   if (!text) return null
   return (
-    <Box
+    <ButtonBase
       dir="auto"
+      disableRipple
+      aria-expanded={isUnfolded}
       onClick={() => setUnfolded(!isUnfolded)}
       sx={{
+        display: 'block',
         position: 'absolute',
         bottom,
         insetInline: 0,
@@ -113,14 +116,16 @@ function Caption({ text, bottom }: { text: string | null; bottom: number }) {
         borderRadius: '5px',
         bgcolor: theme => alpha(theme.palette.common.black, 0.6),
         color: 'common.white',
+        font: 'inherit',
         fontSize: textSize(12),
+        textAlign: 'start',
         overflow: isUnfolded ? 'hidden auto' : 'hidden',
         whiteSpace: isUnfolded ? 'normal' : 'nowrap',
         textOverflow: 'ellipsis',
       }}
     >
       {text}
-    </Box>
+    </ButtonBase>
   )
 }
 
