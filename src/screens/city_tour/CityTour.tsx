@@ -10,6 +10,8 @@ import { RatingSummary } from '../../shared/RatingSummary'
 import { TitleBar } from '../../shared/TitleBar'
 import { onSmallPhones, onTurnedPhones } from '../../shared/theme'
 import { session } from '../../storage/session'
+import { CodeMenu } from '../codes/CodeMenu'
+import { codeHosts } from '../codes/codeHosts'
 import { AboutCityTour } from './AboutCityTour'
 import { CityTourState } from './CityTourState'
 import { RouteMap } from './RouteMap'
@@ -56,5 +58,6 @@ export const CityTour = screen(CityTourState, ({ state }) => (
       selected={state.selectedTab}
       onChange={index => state.onItemTapped(index)}
     />
+    <CodeMenu host={codeHosts.cityTour} />
   </Box>
 ))

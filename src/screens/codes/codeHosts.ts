@@ -1,5 +1,5 @@
 import { IsCityTourPicker } from '../../config'
-import { type LastPlayer, newAudioPlayer } from '../../services/audio'
+import { audioPlayerForTours, type LastPlayer, newAudioPlayer } from '../../services/audio'
 import type { Toast } from '../../services/ToastMsg'
 
 /** Where a code is looked up: in the open museum's tables, or on the content server. */
@@ -39,6 +39,8 @@ export const codeHosts = {
     player: newAudioPlayer,
     toasts: 'bottom',
   },
+  /** Between the two tabs, where it leaves the start button free. */
+  cityTour: { mode: 'online', margin: { upright: 4, turned: 2 }, player: audioPlayerForTours },
   mainExhibit: { ...exhibitPage, nfcMode: 'museum' },
   /** The pages that a walk opens: the announced exhibit, and one of the nearest. */
   walkExhibit: exhibitPage,

@@ -6,13 +6,13 @@ import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { S } from '../../localization/S'
 import type { ListedExhibit } from '../../models/ListedExhibit'
 import { inBackground } from '../../platform/reportFailure'
-import { deleteAllCityTourData } from '../../services/content/deleteCityTourData'
 import { showNotice } from '../../shared/dialogs/showNotice'
 import { distanceText } from '../../shared/texts/distanceText'
 import { options } from '../../storage/options'
 import { selection } from '../../storage/selection'
 import { session } from '../../storage/session'
 import { showGoToLoginPageDialog } from '../accounts/showGoToLoginPageDialog'
+import { endCityTour } from '../city_tour/endCityTour'
 import { positionOf } from '../exhibits/sortByDistance'
 import { metresBetween } from './ranking'
 import { showSuggestedExhibits } from './showSuggestedExhibits'
@@ -57,9 +57,7 @@ export class WalkSuggestions {
   }
 
   private stepsOutOfVisit() {
-    const { opened } = this
-    if (!this.isOnCityTour) return [visit.closeMuseum]
-    return [() => deleteAllCityTourData(Number(opened.museum)), () => visit.closeTour(opened)]
+    return [this.isOnCityTour ? endCityTour : visit.closeMuseum]
   }
 
   private async read() {
