@@ -24,7 +24,8 @@ const mapAndTab = {
   display: 'grid',
   gridTemplate: '40dvh minmax(0, 1fr) / minmax(0, 1fr)',
   [onSmallPhones]: { gridTemplateRows: '33dvh minmax(0, 1fr)' },
-  [onTurnedPhones]: { gridTemplate: 'minmax(0, 1fr) / minmax(0, 1fr) minmax(0, 1fr)' },
+  // The map ends before the middle, where the code menu's button would cover its attribution.
+  [onTurnedPhones]: { gridTemplate: 'minmax(0, 1fr) / calc(50% - 32px) minmax(0, 1fr)' },
 }
 
 /** The city tour in progress: its route on the map, and its description or its stops. */
