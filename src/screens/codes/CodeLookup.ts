@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx'
+import type { Place } from '../../geometry/position'
 import { S } from '../../localization/S'
 import { type Entry, stack } from '../../navigation/stack'
 import { reportFailure } from '../../platform/reportFailure'
@@ -18,6 +19,8 @@ export interface CodeHostProps {
   host: CodeHost
   /** Of a page that shows an exhibit: sends its "Close exhibit". */
   closeExhibit?: () => Promise<void>
+  /** Where the visitor is, for the map of an exhibit from the server: no positioning runs outside a visit. */
+  userPos?: () => Place | null | undefined
 }
 
 /** The exhibit, or how to tell the visitor that there is none. */
@@ -78,7 +81,7 @@ export class CodeLookup {
       if (reply === 'error') return failed
       if (reply === 'offline') return { tellMiss: () => ToastMsg.show(S.provideWifi) }
       if (reply === 'unknown') return { tellMiss: () => tellUnknown(code) }
-      return { exhibit: await loadOnlineExhibit(reply) }
+      return { exhibit: await loadOnlineExhibit(reply, this.props.userPos?.() ?? undefined) }
     } catch (failure) {
       reportFailure('Looking up a code', failure)
       return failed

@@ -179,6 +179,13 @@ test.for<[keyof typeof codeHosts, 'true' | 'false', ExhibitCode['source'], strin
   expect(selection.exhibitId).toBe(open.includes(scanned) ? '11' : null)
 })
 
+test("an exhibit from the server gets the host's position for its map", async () => {
+  const userPos = { latitude: 40.63, longitude: 22.94 }
+  const actions = new CodeActions(stack.push('host'), { host: codeHosts.home, userPos: () => userPos })
+  await handOver(actions, 'scanned', 'BELL')
+  expect(propsOf<ExhibitShowProps>(stack.top!).exhibit.online?.userPos).toEqual(userPos)
+})
+
 test('an exhibit without a text leaves the open one as it was', async () => {
   await selection.set({ exhibitId: '11', language: 'de' })
   await handOver(hostOf(codeHosts.scannedExhibit), 'scanned', printed('100112'))

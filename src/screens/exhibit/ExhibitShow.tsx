@@ -74,7 +74,11 @@ export const ExhibitShow = screen<ExhibitShowState, ExhibitShowProps>(
             )}
           </Box>
         </Box>
-        <CodeMenu host={variant.codeMenu} closeExhibit={() => sendCloseExhibit(state.exhibit, variant)} />
+        <CodeMenu
+          host={variant.codeMenu}
+          closeExhibit={() => sendCloseExhibit(state.exhibit, variant)}
+          userPos={() => state.exhibit.online?.userPos}
+        />
       </Box>
     )
   },

@@ -11,6 +11,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { label } from '../../localization/label'
 import { S } from '../../localization/S'
+import { museumList } from '../../services/MuseumList'
 import { session } from '../../storage/session'
 import { codeHosts } from '../codes/codeHosts'
 import { DrawerActions } from './DrawerActions'
@@ -61,7 +62,7 @@ export const DrawerMenu = observer(({ isMuseumsHome, homeEntry }: HomePageProps)
       {entriesOf('homes').map(row)}
       {line}
       {entriesOf('favourites').map(row)}
-      <DrawerActions host={codeHosts.home} />
+      <DrawerActions host={codeHosts.home} userPos={() => museumList.userPos} />
       {entriesOf('others').map(row)}
       <ListItemButton
         aria-label={label('help')}

@@ -5,6 +5,7 @@ import type { ReactNode } from 'react'
 import { label } from '../../localization/label'
 import { screen } from '../../navigation/screen'
 import { stack } from '../../navigation/stack'
+import { museumList } from '../../services/MuseumList'
 import { ExitButton } from '../../shared/ExitButton'
 import { TitleBar } from '../../shared/TitleBar'
 import { CodeMenu } from '../codes/CodeMenu'
@@ -41,7 +42,7 @@ export const HomeFrame = screen<HomeFrameState, HomeFrameProps>(
       <Box component="main" sx={{ flex: 1, minHeight: 0 }}>
         {children}
       </Box>
-      <CodeMenu host={codeHosts.home} />
+      <CodeMenu host={codeHosts.home} userPos={() => museumList.userPos} />
     </Box>
   ),
 )
