@@ -59,6 +59,6 @@ export const CityTour = screen(CityTourState, ({ state }) => (
       selected={state.selectedTab}
       onChange={index => state.onItemTapped(index)}
     />
-    <CodeMenu host={codeHosts.cityTour} />
+    <CodeMenu host={codeHosts.cityTour} userPos={() => state.userPos} />
   </Box>
 ))
