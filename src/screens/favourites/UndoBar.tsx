@@ -9,8 +9,14 @@ import type { Removals } from './Removals'
 
 const shownMs = 5000
 
+interface UndoBarProps {
+  removals: Removals
+  /** Pixels that stay free below the bar. */
+  gap?: number
+}
+
 /** Names the favourite that was removed last and offers to put it back. It floats over what stands above it. */
-export const UndoBar = observer(({ removals }: { removals: Removals }) => (
+export const UndoBar = observer(({ removals, gap = 8 }: UndoBarProps) => (
   <Box sx={{ position: 'relative' }}>
     {removals.undoable && (
       <Snackbar
@@ -31,7 +37,7 @@ export const UndoBar = observer(({ removals }: { removals: Removals }) => (
           </Button>
         }
         ref={keepToastsAbove}
-        style={{ position: 'absolute', inset: 'auto 10px 8px', transform: 'none' }}
+        style={{ position: 'absolute', inset: `auto 10px ${gap}px`, transform: 'none' }}
         slotProps={{
           content: {
             sx: {
