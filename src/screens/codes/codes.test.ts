@@ -7,6 +7,7 @@ import { exhibitGate } from '../../indoor/positioning/exhibitGate'
 import { S } from '../../localization/S'
 import { type Entry, stack } from '../../navigation/stack'
 import { textRecord } from '../../platform/textRecord'
+import { AudioPlayer, newAudioPlayer } from '../../services/audio'
 import { downloadMuseumData } from '../../services/content/updateMuseum'
 import { HttpRequests } from '../../services/HttpRequests'
 import { toasts } from '../../services/ToastMsg'
@@ -184,6 +185,17 @@ test("an exhibit from the server gets the host's position for its map", async ()
   const actions = new CodeActions(stack.push('host'), { host: codeHosts.home, userPos: () => userPos })
   await handOver(actions, 'scanned', 'BELL')
   expect(propsOf<ExhibitShowProps>(stack.top!).exhibit.online?.userPos).toEqual(userPos)
+})
+
+test("the host's recording plays on after an unknown code, and is paused for a found exhibit", async () => {
+  const player = new AudioPlayer('bell.mp3', () => {})
+  player.isPlaying = true
+  newAudioPlayer.previousAudioPlayer = player
+  const actions = hostOf(codeHosts.onlineExhibit)
+  await handOver(actions, 'scanned', 'nothing')
+  expect(player.isPlaying).toBe(true)
+  await handOver(actions, 'scanned', 'BELL')
+  expect(player.isPlaying).toBe(false)
 })
 
 test('an exhibit without a text leaves the open one as it was', async () => {
