@@ -100,6 +100,24 @@ test('a private account finds its own tours, without filters and hearts', async 
   await expectOnCityTour(page, chaniaTour)
 })
 
+test('countries that failed to load are asked for again when the filters open', async ({ page, server }) => {
+  server.state.faults.add({ path: 'tour/getAllCityToursCountries', status: 500, times: 1 })
+  await beginInCityTours(page)
+  await expect(page.getByText('Oops')).toBeVisible()
+  await chooseCityTours(page, 'Italy')
+  await expect(cards(page)).toHaveText([genoaTour])
+})
+
+test('each empty home leads to the other one', async ({ page, server }) => {
+  server.state.faults.add({ path: 'museum/getAll*', body: '[]' })
+  server.state.faults.add({ path: 'tour/getAllPrivateToursOfCityTours/*', body: '{"TourDescriptions":[]}' })
+  await beginSignedIn(page, 'member')
+  await press(page, 'Explore city tours')
+  await expect(page.getByText('There are no registered routes')).toBeVisible()
+  await press(page, 'Explore museums')
+  await expect(museumsHome(page)).toBeVisible()
+})
+
 test('the settings and the stored data lead back to the city tours', async ({ page }) => {
   await beginInCityTours(page)
   for (const entry of ['Settings', 'Data management']) {

@@ -4,8 +4,10 @@ import GpsOff from '@mui/icons-material/GpsOff'
 import SearchOff from '@mui/icons-material/SearchOff'
 import Tour from '@mui/icons-material/Tour'
 import WifiOff from '@mui/icons-material/WifiOff'
+import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import { observer } from 'mobx-react-lite'
+import type { ComponentProps } from 'react'
 import { label } from '../../localization/label'
 import { S } from '../../localization/S'
 import type { CityTourDescription } from '../../models/CityTourDescription'
@@ -13,6 +15,7 @@ import { useEntry } from '../../navigation/screen'
 import { EmptyList } from '../../shared/lists/EmptyList'
 import { photoCardHeight } from '../../shared/lists/PhotoCard'
 import { WindowedList } from '../../shared/lists/WindowedList'
+import { onTurnedPhones } from '../../shared/theme'
 import { Waiting } from '../../shared/Waiting'
 import { session } from '../../storage/session'
 import { pages } from '../pages'
@@ -28,16 +31,16 @@ export const CityTourList = observer(({ state }: { state: CityToursState }) => {
   if (typeof listing === 'string') {
     const isOffline = listing === 'offline'
     return (
-      <EmptyList
+      <Message
         Icon={isOffline ? WifiOff : ErrorIcon}
         text={isOffline ? S.internetRequired : S.oupsSomethingWentWrong}
       >
         <Button onClick={() => state.loadMissing()}>{S.tryAgain}</Button>
-      </EmptyList>
+      </Message>
     )
   }
   if (listing.length === 0) return <NoTours state={state} />
-  if (state.searchResults.length === 0) return <EmptyList Icon={SearchOff} text={label('nothingFound')} />
+  if (state.searchResults.length === 0) return <Message Icon={SearchOff} text={label('nothingFound')} />
   return (
     <WindowedList
       items={state.searchResults}
@@ -54,21 +57,28 @@ const NoTours = observer(({ state }: { state: CityToursState }) => {
   const entry = useEntry()
   if (!session.isPublic) {
     return (
-      <EmptyList Icon={Tour} text={S.noTour}>
+      <Message Icon={Tour} text={S.noTour}>
         <Button onClick={() => entry.replace(pages['/dwidget']())}>{S.exploreMuseum}</Button>
-      </EmptyList>
+      </Message>
     )
   }
-  if (state.selectedCountry !== null) return <EmptyList Icon={Tour} text={S.noTour} />
+  if (state.selectedCountry !== null) return <Message Icon={Tour} text={S.noTour} />
   return state.catalogue.position ? (
-    <EmptyList Icon={SearchOff} text={pointingAtFilters(S.nonearbyTours, S.nonearbyTours1)} />
+    <Message Icon={SearchOff} text={pointingAtFilters(S.nonearbyTours, S.nonearbyTours1)} />
   ) : (
-    <EmptyList
+    <Message
       Icon={GpsOff}
       text={pointingAtFilters(S.pleaseSelectCityAndCountry, S.pleaseSelectCityAndCountry1)}
     />
   )
 })
+
+/** Stands higher on a turned phone, where the code button would cover its last line. */
+const Message = (props: ComponentProps<typeof EmptyList>) => (
+  <Box sx={{ height: 1, [onTurnedPhones]: { pb: 8 } }}>
+    <EmptyList {...props} />
+  </Box>
+)
 
 const pointingAtFilters = (before: string, after: string) => (
   <>

@@ -14,6 +14,8 @@ export const CityTours = screen(CityToursState, ({ state }) => (
       <FilterRow
         filter={state}
         everywhere={() => S.closerTours}
+        // The drawer has no retry button for countries and cities that failed to load.
+        onOpenFilter={() => state.loadMissing()}
         value={state.searchText}
         hint={S.cityTourName}
         onChange={text => state.onItemChanged(text)}

@@ -3,6 +3,7 @@ import { Faults } from '../../../server/Faults'
 import { LangPicker } from '../../config'
 import { stack } from '../../navigation/stack'
 import { HttpRequests } from '../../services/HttpRequests'
+import { options } from '../../storage/options'
 import { freshApp, type Phone, storeValues } from '../../testing/freshApp'
 import { server } from '../../testing/server'
 import { CityToursState } from './CityToursState'
@@ -69,6 +70,18 @@ test('a position that fails counts as none', async () => {
   })
   expect(server.state.requests.map(({ path }) => path)).toContain(`${nearbyPath}0.0/0.0`)
   expect(state.catalogue).toMatchObject({ listing: [], position: null })
+})
+
+test('a visitor without an age category is asked for one while the tours load', async () => {
+  await openHome(() => answer(`${nearbyPath}*`, [near(1, text(7, 'Near'))]))
+  await options.set({ ageCategory: null })
+  const home = stack.reset('home')
+  const state = new CityToursState(home)
+  const started = state.initState()
+  await vi.waitFor(() => expect(names(state)).toEqual(['Near']))
+  expect(stack.top).not.toBe(home)
+  stack.top!.close('1')
+  await started
 })
 
 test('countries stand once each, capitalised and in order', async () => {

@@ -13,10 +13,11 @@ type FilterRowProps = ComponentProps<typeof FilterDrawer> &
   ComponentProps<typeof SearchField> & {
     /** A button after the field. */
     end?: ReactNode
+    onOpenFilter?: () => void
   }
 
 /** Stands above the list of a home: the button of the filter by place, and the search field. */
-export const FilterRow = observer(({ filter, everywhere, end, ...field }: FilterRowProps) => (
+export const FilterRow = observer(({ filter, everywhere, end, onOpenFilter, ...field }: FilterRowProps) => (
   <Box
     sx={{
       display: 'flex',
@@ -34,7 +35,10 @@ export const FilterRow = observer(({ filter, everywhere, end, ...field }: Filter
       color="inherit"
       aria-label={S.filters}
       aria-haspopup="dialog"
-      onClick={() => stack.pushDialog(<FilterDrawer filter={filter} everywhere={everywhere} />)}
+      onClick={() => {
+        onOpenFilter?.()
+        stack.pushDialog(<FilterDrawer filter={filter} everywhere={everywhere} />)
+      }}
     >
       <FilterList sx={{ fontSize: 30 }} />
     </IconButton>
