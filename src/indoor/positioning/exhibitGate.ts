@@ -37,7 +37,7 @@ class ExhibitGate {
     return () => void this.holds.delete(hold)
   }
 
-  /** Keeps the gate closed until the work has ended, however it ends: `closeWhile('dialog', entry.closed)`. */
+  /** Keeps the gate closed until the work has ended, however it ends. */
   closeWhile<T>(reason: GateReason, work: Promise<T>): Promise<T> {
     return work.finally(this.close(reason))
   }
@@ -58,11 +58,6 @@ class ExhibitGate {
     listening.release = this.close('announcement')
     const show = async () => listening.listener(exhibits)
     inBackground('Showing near exhibits', show().finally(listening.release))
-  }
-
-  /** For the way into a museum or a city tour: the pages that have led there stay open below it, and must not hold the gate. */
-  releaseAll() {
-    this.holds.clear()
   }
 
   /** For tests, which start the app anew. */

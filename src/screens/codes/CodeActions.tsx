@@ -1,4 +1,3 @@
-import { exhibitGate } from '../../indoor/positioning/exhibitGate'
 import { S } from '../../localization/S'
 import { type Entry, stack } from '../../navigation/stack'
 import { platform } from '../../platform/platform'
@@ -9,10 +8,7 @@ import { type CodeHostProps, CodeLookup } from './CodeLookup'
 import { type CodeHost, modeOf } from './codeHosts'
 import type { ExhibitCode } from './exhibitCode'
 
-/**
- * The three ways to hand over a code, as the menu and the drawer offer them. No exhibit opens by itself while the
- * visitor is at one of them. Each ends when what it has opened is gone.
- */
+/** The three ways to hand over a code, as the menu and the drawer offer them. Each ends when what it has opened is gone. */
 export class CodeActions {
   readonly lookup: CodeLookup
   private readonly entry: Entry
@@ -27,24 +23,20 @@ export class CodeActions {
   async scan() {
     if (!this.isReady()) return
     const mode = modeOf(this.host)
-    const scanAndLookUp = async () => {
-      const text = await stack.push<string>(pages['/scanner']()).closed
-      if (text) await this.lookup.run({ source: 'scanned', text }, mode, this.entry)
-    }
-    await exhibitGate.closeWhile('page', scanAndLookUp())
+    const text = await stack.push<string>(pages['/scanner']()).closed
+    if (text) await this.lookup.run({ source: 'scanned', text }, mode, this.entry)
   }
 
   async codeInputDialog() {
     if (!this.isReady()) return
-    const dialog = stack.pushDialog(<CodeInputDialog lookUp={this.lookUpFor('typed')} />)
-    await exhibitGate.closeWhile('dialog', dialog.closed)
+    await stack.pushDialog(<CodeInputDialog lookUp={this.lookUpFor('typed')} />).closed
   }
 
   async nfc() {
     const lookUp = this.lookUpFor('nfc', this.host.nfcMode)
     const isAvailable = await platform.nfc.isAvailable()
     if (!this.isReady()) return
-    if (isAvailable) await exhibitGate.closeWhile('page', stack.push(pages['/nfc']({ lookUp })).closed)
+    if (isAvailable) await stack.push(pages['/nfc']({ lookUp })).closed
     else toasts.show(S.nfcNotSupported, this.host.toasts ?? 'centre', 'primary')
   }
 

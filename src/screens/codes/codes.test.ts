@@ -3,7 +3,6 @@ import { beforeEach, describe, expect, test, vi } from 'vitest'
 import type { Fault } from '../../../server/Faults'
 import { IsCityTourPicker } from '../../config'
 import { scanPrefix } from '../../deployment'
-import { exhibitGate } from '../../indoor/positioning/exhibitGate'
 import { S } from '../../localization/S'
 import { type Entry, stack } from '../../navigation/stack'
 import { textRecord } from '../../platform/textRecord'
@@ -238,12 +237,11 @@ test("a dismissed dialog's lookup opens nothing, and does not hold up the next o
   expect([shown(), outcome()]).toEqual([['host', 'dialog', online], 'Anchor'])
 })
 
-test('no exhibit opens by itself during a scan, and a cancelled scan says nothing', async () => {
+test('a cancelled scan says nothing', async () => {
   const scanning = hostOf(codeHosts.home).scan()
-  expect(exhibitGate.isClosedBy('page')).toBe(true)
   stack.back()
   await scanning
-  expect([exhibitGate.isClosedBy('page'), toasts.current, asked()]).toEqual([false, null, []])
+  expect([toasts.current, asked()]).toEqual([null, []])
 })
 
 describe('the NFC page', () => {

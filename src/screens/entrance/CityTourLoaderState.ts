@@ -1,5 +1,4 @@
 import { IsCityTourPicker } from '../../config'
-import { exhibitGate } from '../../indoor/positioning/exhibitGate'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { S } from '../../localization/S'
 import type { CityTourDescription } from '../../models/CityTourDescription'
@@ -36,10 +35,7 @@ export class CityTourLoaderState {
 
   private async navigateToCityTour() {
     const position = locateVisitor(positionLimitMs)
-    await takeEachStep('Forgetting the last visit', [
-      () => exhibitGate.releaseAll(),
-      SQLiteProvider.db.deleteSuggestions,
-    ])
+    await takeEachStep('Forgetting the last visit', [SQLiteProvider.db.deleteSuggestions])
     const outcome = await downloadCityTourData().catch(failure => {
       reportFailure('Preparing a city tour', failure)
       return 'error' as const

@@ -1,5 +1,4 @@
 import { IsCityTourPicker } from '../../config'
-import { exhibitGate } from '../../indoor/positioning/exhibitGate'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { currentScope, type Scope } from '../../local_database/scope'
 import { S } from '../../localization/S'
@@ -16,6 +15,7 @@ import { ask } from '../../shared/dialogs/QuestionDialog'
 import { failLoading } from '../../shared/failLoading'
 import { selection } from '../../storage/selection'
 import { isOnline } from '../../transfer/isOnline'
+import { closeCurrentWalk } from '../free_tour/currentWalk'
 import { pages } from '../pages'
 
 export interface MuseumLoaderProps {
@@ -53,7 +53,7 @@ export class MuseumLoaderState {
     const { db } = SQLiteProvider
     await takeEachStep('Forgetting the last visit', [
       () => selection.set({ tour: null, exhibitId: null }),
-      () => exhibitGate.releaseAll(),
+      closeCurrentWalk,
       db.deleteBeaconExhibit,
       db.deleteSuggestions,
     ])

@@ -1,7 +1,6 @@
 import type { ReactElement } from 'react'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { IsCityTourPicker } from '../../config'
-import { exhibitGate } from '../../indoor/positioning/exhibitGate'
 import { visitEvents } from '../../indoor/visitEvents'
 import { database } from '../../local_database/database'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
@@ -69,13 +68,12 @@ test('previous and next lead round the list, and the opener waits until the visi
   await page.goToNextExhibit()
   expect([page.exhibit.name, selection.exhibitId]).toEqual(['Anchor', '2'])
   await vi.waitFor(() => expect(phone.store.get('exhibitName')).toBe('Anchor'))
-  expect([entry.isOpen, exhibitGate.isClosedBy('page')]).toEqual([true, true])
+  expect(entry.isOpen).toBe(true)
 
   stack.back()
   stack.back()
   await entry.closed
   expect(events).toEqual([1, 3, 1, 2].map(id => `${id}: Close exhibit`))
-  await vi.waitFor(() => expect(exhibitGate.isClosedBy('page')).toBe(false))
 })
 
 test('a single exhibit has no neighbours', async () => {

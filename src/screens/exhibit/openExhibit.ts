@@ -1,4 +1,3 @@
-import { exhibitGate } from '../../indoor/positioning/exhibitGate'
 import { type Entry, stack } from '../../navigation/stack'
 import { tryOrTell } from '../../services/tryOrTell'
 import { pages } from '../pages'
@@ -35,7 +34,5 @@ export const showExhibit = (exhibit: LoadedExhibit, variant: ExhibitVariant, rep
 function openPage(props: ExhibitShowProps, replaced?: Entry) {
   storeCurrentExhibit(props.exhibit)
   const page = pages[props.variant.route](props)
-  const entry = replaced ? replaced.replace(page) : stack.push(page)
-  void exhibitGate.closeWhile('page', entry.closed)
-  return entry
+  return replaced ? replaced.replace(page) : stack.push(page)
 }

@@ -16,7 +16,7 @@ import { showVisitMuseumDialog } from '../entrance/showVisitMuseumDialog'
 import { openExhibit } from '../exhibit/openExhibit'
 import { listenForExhibits } from '../walk/listenForExhibits'
 import { closeGateWhileCovered } from './closeGateWhileCovered'
-import { markAsOnTour } from './markAsOnTour'
+import { markAsOnTour } from './currentWalk'
 import { WalkMap } from './WalkMap'
 import { WalkSuggestions } from './WalkSuggestions'
 
@@ -56,7 +56,7 @@ export class FreeTourStartPageState {
 
   async initState() {
     const { isFromBeaconTour } = this.props
-    this.stops.push(markAsOnTour(), closeGateWhileCovered(this.entry))
+    this.stops.push(markAsOnTour(this.entry), closeGateWhileCovered(this.entry))
     if (this.isFreeTour) void visitEvents.sendUserActionToMorvik({ action: 'Open tour', isFreeTour: true })
     this.suggestions.start()
     await this.map.load()
