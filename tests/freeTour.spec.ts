@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './support/app'
 import { type Account, beginSignedIn } from './support/begin'
-import { beginInCityTours, expectOnCityTour, tapCityTour } from './support/cityTours'
+import { beginInCityTours, enterQuayTour, expectOnCityTour, quayTour, tapCityTour } from './support/cityTours'
 import { expectInside, tapMuseum } from './support/enterMuseum'
 import { answer, button, dialog, heading, press } from './support/page'
 import { arriveAt } from './support/visitor'
@@ -164,6 +164,33 @@ test('a started city tour tells when its last stop has been reached', async ({ p
     await expect(heading(page, stop)).toBeHidden()
   }
   await expect(dialog(page)).toContainText('You have been located on all the exhibits of this city tour')
+})
+
+test('exhibits open by themselves in a museum that the walk of a city tour has led into', async ({
+  page,
+}) => {
+  const stop = 'The customs warehouse'
+  await beginInCityTours(page)
+  const inTheCity = await arriveAt(page, quayTour)
+  await enterQuayTour(page)
+  await inTheCity.standAt(stop)
+  await page.clock.runFor(5000)
+  await startWalk(page, 'Start tour')
+  await walkUntil(page, stop)
+  await press(page, 'Museum', { exact: true })
+  await answer(page, 'Yes')
+  await expectInside(page, museum)
+  await expect(page.getByText('Tour begins !!!')).toHaveCount(0)
+
+  const visitor = await arriveAt(page, museum)
+  await press(page, 'Tours', { exact: true })
+  await press(page, 'Free tour')
+  await press(page, 'Skip')
+  await expect(title(page)).toHaveText(freeTour)
+  await press(page, 'Back')
+  await answer(page, 'No')
+  await visitor.standAt(anchor)
+  await walkUntil(page, anchor)
 })
 
 test('a suggested exhibit opens from the sheet, and nothing opens over it', async ({ page, server }) => {
