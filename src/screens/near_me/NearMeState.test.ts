@@ -124,6 +124,7 @@ type Page = Awaited<ReturnType<typeof openNearMe>>
 test.each<[string, (page: Page) => unknown, string]>([
   ['a search for another town', page => page.search('moor'), ''],
   ['a search for the shown town', page => page.search('home'), 'Oak'],
+  ['a drag back into the shown town', page => page.dragTo(home), 'Oak'],
   ['the way back to the visitor', page => page.state.moveMapToNearest(), 'Oak'],
 ])('a late reply does not undo %s', async (_, goOn, shown) => {
   const page = await openNearMe()

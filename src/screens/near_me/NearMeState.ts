@@ -99,7 +99,10 @@ export class NearMeState {
     this.pinsRequested = false
     const lookup = ++this.lastLookup
     const area = await findArea(camera.center)
-    if (area && lookup === this.lastLookup) this.showAddress(area.name)
+    if (!area || lookup !== this.lastLookup) return
+    this.showAddress(area.name)
+    // Back in the town whose exhibits are shown, the reply for another town must not replace them.
+    if (area.name === this.loadedAddress) this.dropPendingAnswers()
   }
 
   typeAddress(text: string) {
