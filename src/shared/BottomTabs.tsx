@@ -8,10 +8,12 @@ interface BottomTabsProps {
   tabs: readonly { title: string; icon: ReactNode; disabled?: boolean }[]
   selected: number
   onChange: (index: number) => void
+  /** Pixels between the tabs, for a button that stands there. */
+  gap?: number
 }
 
 /** The bar at the bottom of a page that switches between its tabs. */
-export function BottomTabs({ tabs, selected, onChange }: BottomTabsProps) {
+export function BottomTabs({ tabs, selected, onChange, gap }: BottomTabsProps) {
   return (
     <BottomNavigation
       ref={keepToastsAbove}
@@ -21,6 +23,7 @@ export function BottomTabs({ tabs, selected, onChange }: BottomTabsProps) {
       onChange={(_event, index: number) => onChange(index)}
       sx={{
         flexShrink: 0,
+        columnGap: gap && `${gap}px`,
         height: 'auto',
         pb: 'env(safe-area-inset-bottom)',
         bgcolor: 'primary.main',

@@ -58,6 +58,7 @@ export const CityTour = screen(CityTourState, ({ state }) => (
       ]}
       selected={state.selectedTab}
       onChange={index => state.onItemTapped(index)}
+      gap={64}
     />
     <CodeMenu host={codeHosts.cityTour} userPos={() => state.userPos} />
   </Box>
