@@ -226,6 +226,35 @@ test('a stop leads into its museum, which ends the tour', async ({ page, server 
   await expect(museumsHome(page)).toBeVisible()
 })
 
+test('a code opens its exhibit above the tour, which goes on afterwards', async ({ page }) => {
+  await beginOnTour(page)
+  await press(page, 'Find an exhibit by its code')
+  await press(page, 'Keyboard')
+  await page.getByRole('textbox', { name: 'Exhibit ID' }).fill('100303')
+  await answer(page, 'Submit')
+  await expectInside(page, 'The octopus jug')
+  await back(page)
+  // The dialog has stayed open, ready for another code.
+  await expect(dialog(page).getByRole('textbox')).toHaveValue('100303')
+  await page.goBack()
+  await expect(dialog(page)).toBeHidden()
+  await expectOnCityTour(page, quayTour)
+  await showStops(page)
+  await press(rows(page), stops[0])
+  await expectInside(page, stops[0])
+})
+
+test('a guest who logs in to rate the tour ends it', async ({ page, server }) => {
+  const actions = () => server.state.locationService.events.flatMap(({ action }) => action ?? [])
+  await beginOnTour(page)
+  await saveRecording(page)
+  await press(page, 'Rating 4.5 (73)')
+  await answer(page, 'Login')
+  await expect(button(page, 'Sign-in')).toBeVisible()
+  await expect.poll(actions).toEqual(['Open tour', 'Close tour'])
+  expect(await savedRecordings(page)).toEqual([])
+})
+
 test.describe('with the id of a downloaded museum', () => {
   // Requests that pass a service worker can't be answered by the test.
   test.use({ serviceWorkers: 'block' })
