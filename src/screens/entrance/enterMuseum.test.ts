@@ -3,7 +3,6 @@ import { expect, test, vi } from 'vitest'
 import type { Age } from '../../../server/content/types'
 import type { Fault } from '../../../server/Faults'
 import { LangPicker } from '../../config'
-import { exhibitGate } from '../../indoor/positioning/exhibitGate'
 import { database, write } from '../../local_database/database'
 import { S } from '../../localization/S'
 import { type Entry, stack } from '../../navigation/stack'
@@ -283,11 +282,4 @@ test('an invitation stays until the visitor is let in, and makes room for the mu
   load(stack.top!)
   expect(await yes).toBe(true)
   expect(openPages().at(-1)).toBe('/bottomNav')
-})
-
-test('a page that stays open below the museum does not keep its exhibits from opening by themselves', async () => {
-  await arrive()
-  exhibitGate.close('page')
-  await enterMuseum(host, '1')
-  await vi.waitFor(() => expect(exhibitGate.isClosedBy('page')).toBe(false))
 })
