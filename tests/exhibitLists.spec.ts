@@ -29,7 +29,7 @@ test.describe('beside the fog bell', () => {
   test('the exhibits stand by distance, are searched, opened, shared and reported', async ({ page }) => {
     await enterMuseum(page, seaRoads, 'visitor')
     // The list keeps the position that it opens with, so the first fix has to be there.
-    await page.waitForFunction('globalThis.getUserPos?.()')
+    await expect.poll(() => page.evaluate('globalThis.getUserPos?.()')).toBeTruthy()
     await openTab(page, 'Exhibits')
     await expect(page.getByRole('listitem').first()).toHaveText('The fog bell<5m')
     await expect(page.getByRole('listitem').nth(1)).toHaveText('The figurehead of the “Evanthia”6m')

@@ -1,6 +1,6 @@
 import { expect, test } from './support/app'
-import { enterMuseum } from './support/enterMuseum'
-import { answer, heading, museumsHome, press } from './support/page'
+import { enterMuseum, expectInside } from './support/enterMuseum'
+import { answer, museumsHome, press } from './support/page'
 
 const museum = 'Museum of the Sea Roads'
 
@@ -31,7 +31,7 @@ test('a visit reaches the location service, also what was done without a connect
   await leaveMuseum()
   await page.getByRole('textbox').fill(museum)
   await press(page, museum)
-  await expect(heading(page, museum)).toBeVisible()
+  await expectInside(page, museum)
   expect(actions()).toHaveLength(1)
 
   await context.setOffline(false)

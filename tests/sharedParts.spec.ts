@@ -32,7 +32,10 @@ test('HTML from the server can neither cover the title bar nor lead away from th
       <p style="position: fixed !important; inset: 0 0 auto; height: 60px; margin: 0; z-index: 9999">Cover</p>`,
     ),
   )
-  await page.getByRole('img', { name: 'Plan' }).click({ force: true })
+  const plan = page.getByRole('img', { name: 'Plan' })
+  // A forced click doesn't wait, and the picture has no height until it has loaded.
+  await expect(plan).toBeVisible()
+  await plan.click({ force: true })
   await button(page, 'Back').click({ timeout: 10_000 })
   await expect(heading(page, 'Home')).toBeVisible()
   expect(page.url()).toBe(address)
