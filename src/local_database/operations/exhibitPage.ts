@@ -28,11 +28,6 @@ export const exhibitPage = {
     return exhibit
   },
 
-  async findLocationForAnExhibit(exhibitId: Id) {
-    const { table } = currentScope()
-    return query(sql`SELECT latitude, longitude FROM ${table('Exhibits')} WHERE id = ${exhibitId}`)
-  },
-
   /** Rejects when there is no such exhibit. */
   async getExhibitMap(exhibitId: Id): Promise<string | null> {
     const { table } = currentScope()
@@ -89,16 +84,6 @@ export const exhibitPage = {
       sql`SELECT r.name FROM ${table('Rooms')} AS r JOIN ${table('RoomExhibits')} AS x ON x.roomId = r.id
         WHERE r.museumId = ${museum} AND r.language = ${language} AND x.exhibitId = ${exhibitId ?? current}`,
     )) as string | null
-  },
-
-  /** A floor plan; null when there is none with this id. */
-  async getMuseumLayoutById(planId: Id) {
-    const { table } = currentScope()
-    const [plan] = await queryRecords(
-      RotatedImages,
-      sql`SELECT * FROM ${table('Images')} WHERE id = ${planId}`,
-    )
-    return plan ?? null
   },
 
   /** The museum's floor plans. */

@@ -14,7 +14,7 @@ export interface CodeSourceProps {
 }
 
 /** The number of an exhibit's code is its id plus this. */
-export const codeOffset = 100100
+const codeOffset = 100100
 
 export const hasScanPrefix = (text: string) => scanPrefix !== '' && text.startsWith(scanPrefix)
 

@@ -25,6 +25,6 @@ export const LanguageMark = observer(({ language, of }: LanguageMarkProps) => (
   </IconButton>
 ))
 
-export function showLanguageSupportDialog(of: keyof typeof messages) {
+function showLanguageSupportDialog(of: keyof typeof messages) {
   showNotice(messages[of])
 }
