@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { platform } from '../../platform/platform'
+import { inBackground } from '../../platform/reportFailure'
 
 export class AboutPageState {
   version = ''
@@ -8,8 +9,9 @@ export class AboutPageState {
     makeAutoObservable(this)
   }
 
+  /** The contact and the links are of use without the version, too. */
   initState() {
-    return this.getAppVersion()
+    inBackground("Reading the app's version", this.getAppVersion())
   }
 
   private async getAppVersion() {
