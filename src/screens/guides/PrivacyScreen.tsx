@@ -43,8 +43,9 @@ export const PrivacyScreen = () => (
     <h3>Registering for the mobile app</h3>
     <p>
       You can use the app as a guest, without giving us your name or address. To open an account you need an
-      e-mail address and a password; a name and a telephone number are optional. We use these data to log you
-      in, to let you set a new password and to write to you about your account.
+      e-mail address and a password, and the app’s form also asks for your name. A telephone number is
+      optional; the app does not ask for one. We use these data to log you in, to let you set a new password
+      and to write to you about your account.
     </p>
     <p>
       Keep your password secret: we will never ask you for it. We do not pass your registration data on to
@@ -53,35 +54,66 @@ export const PrivacyScreen = () => (
 
     <h2>Use of the mobile app</h2>
     <p>
-      We collect the model of your phone, its operating system and the version of that system, together with
-      an identifier of your phone. We need them to provide the services and to help you when something does
-      not work. They also accompany a rating, a comment or an error report that you send us, as does the
-      e-mail address that you give with it.
+      The app fetches museums, tours and exhibits from our content server. The server thereby learns your
+      network address, the account that is logged in, and what you ask for: the content with its language and
+      age group, and the codes that you scan, type or read from a tag outside a museum. It keeps the stars
+      that you give to a museum or a tour with your account.
+    </p>
+    <p>
+      When you rate the app, comment on it or report an error, we collect the model of your phone (on an
+      iPhone also its name), its operating system, the versions of that system and of the app, the number of
+      your account, and the e-mail address if you give one. We need them to provide the services and to help
+      you when something does not work. A report about content holds neither your name nor your address, but
+      like other requests it is sent within your login.
     </p>
     <p>
       While you use public content, as a guest or with your account, the app tells our location service about
-      your visit: which museum, tour and exhibit you open and leave, in which language and for which age
-      group, and whether you listen to a recording, look at a photo or mark a favourite. This serves to
-      suggest exhibits and tours to you and shows the museums what visitors are interested in. Without a
-      connection these messages wait on your phone and are sent later. With an account for private content
-      none of them are sent.
+      your visit:
+    </p>
+    <ul>
+      <li>which museum, tour and exhibit you open and leave, and which suggestion you follow;</li>
+      <li>
+        when you scroll an exhibit’s text, open its photo or 3D model, or start, pause and end its recording;
+      </li>
+      <li>which exhibit you add to your favourites or remove from them;</li>
+      <li>which museum you delete from your phone.</li>
+    </ul>
+    <p>
+      These messages carry the time, your user name (your e-mail address, or “guest”), an identifier of your
+      phone, its operating system, and the language and age group of the content. They serve to suggest
+      exhibits and tours to you and show the museums what visitors are interested in. Messages that cannot be
+      delivered wait on your phone, also after you have logged out, and are sent during your next visit; those
+      older than a week are deleted when the app starts. With an account for private content none of them are
+      sent.
     </p>
     <p>
       Museums that you download, with their texts, pictures and recordings, are kept on your phone, and so are
-      your favourites. Your login and your options are kept there in encrypted form; logging out removes the
-      login. Pictures that the camera takes to read a code never leave your phone.
+      your favourites. Your login is kept there in encrypted form; logging out removes it. Pictures that the
+      camera takes to read a code never leave your phone.
     </p>
 
     <h2>Location</h2>
     <p>
       If you allow it, the app determines where your phone is: by GPS, and indoors by the signals of Bluetooth
       LE beacons in the museum. It uses the position to show you the way, the distance of museums and the
-      exhibits around you. While the app runs with public content, it also sends the position at intervals to
-      our location service, together with your user name and the identifier of your phone.
+      exhibits around you. The steps and compass readings that move your marker on the map stay on your phone.
     </p>
     <p>
-      We never share your position with others. You can withdraw the permission in your phone’s settings at
-      any time; the app then works on without the functions that need your position.
+      While a museum or a city tour with public content is open, the app sends your position and floor at
+      intervals to our location service, and during a tour also the exhibits that you come near, together with
+      your user name and the identifier of your phone. To find the city tours and exhibits around you, it
+      sends your position, or the place that you have chosen on the map, to our content server.
+    </p>
+    <p>
+      We never share the positions that we receive. Your phone does, however, ask two outside services
+      directly, and their own privacy policies hold for that. The provider of the maps learns your network
+      address and which part of the map you look at, which is often where you are. The address service of your
+      phone’s operating system receives the places whose address or town the app shows, your own position
+      among them, and the addresses that you search for.
+    </p>
+    <p>
+      You can withdraw the permission in your phone’s settings at any time; the app then works on without the
+      functions that need your position.
     </p>
 
     <h2>Your data protection rights</h2>
@@ -131,7 +163,8 @@ export const PrivacyScreen = () => (
       Where our web site lets you sign up or log in through the service of a social network, that service
       tells us the name and e-mail address that you have released for this. When you share a page or an
       exhibit, the application that you choose receives what you share, and its own privacy policy holds for
-      it.
+      it. The same goes for the web sites, 3D viewers and maps apps that links in the app open, and for
+      pictures that a museum’s text loads from another site.
     </p>
 
     <h3>Sharing of information</h3>
@@ -143,9 +176,10 @@ export const PrivacyScreen = () => (
 
     <h3>Protection of information</h3>
     <p>
-      We protect your information by reasonable technical and organisational safeguards, such as encrypted
-      connections and restricted access. No transmission and no storage is perfectly safe, however, and we
-      cannot guarantee absolute security.
+      We protect your information by reasonable technical and organisational safeguards, such as restricted
+      access and an encrypted connection to our content server. The app’s connection to our location service,
+      which carries the messages about your visit and your position, is not encrypted. No transmission and no
+      storage is perfectly safe, and we cannot guarantee absolute security.
     </p>
 
     <h3>E-mail communication</h3>

@@ -66,8 +66,8 @@ export const TermsScreen = () => (
     <h2>Registration</h2>
     <p>
       You can use public content as a guest. For an account of your own you register with an e-mail address
-      and a password. You confirm that the data you give are true and your own, and that you are of legal age
-      or have the consent of your parent or guardian.
+      and a password. You confirm that the data you give are true and your own, and that you are of legal age,
+      which is at least 18 years.
     </p>
     <p>
       Keep your password safe and tell it to nobody. You are responsible for what is done with your account.
