@@ -6,6 +6,10 @@ export class BackgroundLocation {
   private unsubscribe?: () => void
   private isStopped = false
 
+  get isRunning() {
+    return this.unsubscribe !== undefined
+  }
+
   /** Never asks for the permission. A visitor who has given it is asked to switch the location service on. */
   async initialize(onFix: (fix: LocationClass) => void) {
     const { location } = platform

@@ -51,10 +51,16 @@ class Indoor {
   stopIndoorService() {
     this.leaveMuseum()
     this.stopSteps()
-    this.backgroundLocation?.stop()
-    this.backgroundLocation = undefined
+    this.stopGps()
     this.stopFollowingCompass?.()
     this.stopFollowingCompass = undefined
+  }
+
+  /** Starts the GPS of a visit that began without the location service or its permission. */
+  retryGps() {
+    if (!this.backgroundLocation || this.backgroundLocation.isRunning) return
+    this.stopGps()
+    this.startGps()
   }
 
   /** Has the beacons in range announce their exhibits again, as when the visitor comes back from an exhibit's page. */
@@ -83,6 +89,11 @@ class Indoor {
       'Starting GPS',
       this.backgroundLocation.initialize(fix => this.takeFix(fix)),
     )
+  }
+
+  private stopGps() {
+    this.backgroundLocation?.stop()
+    this.backgroundLocation = undefined
   }
 
   private takeFix(fix: LocationClass) {

@@ -24,7 +24,9 @@ export async function openMap(prepare: () => Promise<ReactElement | undefined>) 
 
 /** The visitor may have switched the location service on since the visit began. The map doesn't wait for a fix. */
 export async function restartLostPositioning() {
-  if (getUserPos() || !(await platform.location.isServiceOn())) return
+  if (!(await platform.location.isServiceOn())) return
+  // A known position may come from beacons, or be the last fix of an earlier visit.
+  if (getUserPos()) return indoor.retryGps()
   indoor.stopIndoorService()
   inBackground('Restarting positioning', indoor.startIndoorService())
 }

@@ -1,9 +1,10 @@
 import type { ReactElement } from 'react'
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { indoor } from '../../indoor/positioning/Indoor'
 import { visitorPosition } from '../../indoor/positioning/visitorPosition'
 import { S } from '../../localization/S'
 import { stack } from '../../navigation/stack'
+import { platform } from '../../platform/platform'
 import { toasts } from '../../services/ToastMsg'
 import { options } from '../../storage/options'
 import { selection } from '../../storage/selection'
@@ -21,6 +22,8 @@ const museumTour: Walk = { kind: 'museumTour', name: 'One hour' }
 const cityTour: Walk = { kind: 'cityTour', name: 'Harbour' }
 const topProps = () => (stack.top!.view as ReactElement<CountdownTimerProps>).props
 
+// Compiling the walk's page can take longer than a test may.
+beforeAll(() => pages['/freeTourStartPage'].load(), 60_000)
 beforeEach(async () => {
   phone = await freshApp({ mobileAccess: 'Public', museum: '1', tour: '4' })
   stack.reset('opener')
@@ -85,10 +88,20 @@ test.each([
   expect(start.mock.calls.length > 0).toBe(restarts)
 })
 
+test('GPS that was off when the visit began starts with the walk, although an old fix is known', async () => {
+  visitorPosition.locationNow = { latitude: 40, longitude: 22, floor: 0, accuracy: 5, timestamp: 0 }
+  phone.isLocationOn = false
+  const declined = vi.spyOn(platform.location, 'requestService').mockResolvedValue(false)
+  await indoor.startIndoorService()
+  await vi.waitFor(() => expect(declined).toHaveBeenCalled())
+  phone.isLocationOn = true
+  await startWalk(cityTour)
+  await expect.poll(() => phone.runningSensors()).toContain('location')
+})
+
 async function beginCountdown() {
   await options.set({ showsTourGuide: false })
   await startWalk(museumTour)
-  await pages['/freeTourStartPage'].load()
   vi.useFakeTimers()
   new CountdownTimerState(stack.top!, topProps()).initState()
   await vi.advanceTimersByTimeAsync(3499)
