@@ -10,10 +10,14 @@ import { HttpRequests } from '../../services/HttpRequests'
 import { toasts } from '../../services/ToastMsg'
 import { type LanguageStepProps, LanguageStepState } from '../../shared/dialogs/LanguageStepState'
 import type { Question } from '../../shared/dialogs/QuestionDialog'
+import type { ExhibitPopupProps } from '../../shared/maps/ExhibitPopupState'
+import { answerYes } from '../../testing/answerYes'
 import { freshApp, type Phone, type Stored, storeValues } from '../../testing/freshApp'
 import { openPages } from '../../testing/openPages'
 import { server } from '../../testing/server'
 import { put, rowsOf } from '../../testing/testDatabase'
+import { queuedEvents } from '../../testing/visitingApp'
+import { ExhibitShowOnMapState, type ExhibitsWithUserPos } from '../exhibit_maps/ExhibitShowOnMapState'
 import { enterMuseum } from './enterMuseum'
 import { type MuseumLoaderProps, MuseumLoaderState } from './MuseumLoaderState'
 import type { EntryHost } from './openMuseum'
@@ -265,6 +269,24 @@ test('a city tour goes from the device once the museum that the visitor left it 
   await enterMuseum(host, '1')
   expect(openPages().at(-1)).toBe('/bottomNav')
   await vi.waitFor(async () => expect(await rowsOf('SyncedMuseums', 'museumId')).toEqual([{ museumId: 1 }]))
+})
+
+test.each([
+  ['a city tour closes the tour and the exhibit', cityTour, ['Close tour,900,2,', 'Close exhibit,900,,41']],
+  ['a home closes nothing', nothingOpen, []],
+])("entering a museum from an exhibit's map in %s", async (_, open, events) => {
+  await arrive({ open })
+  await onDevice('en', 2)
+  goOffline()
+  new ExhibitShowOnMapState(stack.top!, { exhibit: { id: '41' } } as ExhibitsWithUserPos).showAlertDialog()
+  const popup = shown().props as ExhibitPopupProps
+  popup.onVisitMuseum('1')
+  void answerYes()
+  await vi.waitFor(() => expect(openPages().at(-1)).toBe('/museumLoader'))
+  const told = await queuedEvents()
+  expect(told.map(event => [event.action, event.museumId, event.tour, event.exhibitId].join())).toEqual(
+    events,
+  )
 })
 
 test('an invitation stays until the visitor is let in, and makes room for the museum', async () => {

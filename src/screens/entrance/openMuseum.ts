@@ -11,6 +11,8 @@ export interface EntryHost {
   open: (page: ReactNode) => Entry
   /** Ends what the screen would go on with below the museum: its sound, its timers, what it has to report. */
   release?: (left: Selection) => unknown
+  /** Sends the "Close exhibit" of the screen's exhibit, when a city tour is left for the museum. */
+  closeExhibit?: (left: Selection) => Promise<void>
   /** Refuses a museum for which the server's catalogue names no age category in the visitor's language. */
   needsAgeCategories?: boolean
 }
@@ -30,6 +32,7 @@ export async function openMuseum(host: EntryHost, left: Selection) {
           release,
           () => visit.closeTour(left),
           () => selection.set({ tour: null }),
+          () => host.closeExhibit?.({ ...left, tour: null }),
           visit.closeLink,
         ]
   await takeEachStep('A step out of the last page', steps)

@@ -4,19 +4,18 @@ import { isCityTour, selection } from '../../storage/selection'
 import { enterMuseum } from './enterMuseum'
 import type { EntryHost } from './openMuseum'
 
-interface Invitation {
+interface Invitation extends Pick<EntryHost, 'release' | 'closeExhibit'> {
   museumId: string
   /** Whether the visitor has a page open that yes leads away from, and is told so. */
   leavesPage?: boolean
-  release?: EntryHost['release']
 }
 
 /** Invites the visitor into a museum that the screen points to. Ends when the question is off the screen. */
-export async function showVisitMuseumDialog({ museumId, leavesPage = true, release }: Invitation) {
+export async function showVisitMuseumDialog({ museumId, leavesPage = true, ...host }: Invitation) {
   const leavesCityTour = isCityTour(selection)
   await ask({
     title: () => S.visitMuseum2,
     text: leavesPage ? () => (leavesCityTour ? S.tapMuseum : S.tapMuseum2) : undefined,
-    onYes: dialog => enterMuseum({ open: page => dialog.replace(page), release }, museumId),
+    onYes: dialog => enterMuseum({ ...host, open: page => dialog.replace(page) }, museumId),
   })
 }

@@ -20,7 +20,7 @@ import { exhibitLocation, onlineExhibitLocation } from '../exhibit_maps/exhibitL
 import { pages } from '../pages'
 import type { ExhibitVariant } from './exhibitVariants'
 import type { LoadedExhibit } from './loadExhibit'
-import { sendExhibitEvent } from './sendExhibitEvent'
+import { sendExhibitEvent, sendOpenExhibit } from './sendExhibitEvent'
 import { storeCurrentExhibit } from './storeCurrentExhibit'
 
 const scrollEventDelayMs = 2000
@@ -37,22 +37,21 @@ export class ShownExhibitState {
   /** Where its 3D model is, if it has one. */
   readonly modelLink: string | null
   isFavourite: boolean
-  private readonly marksAsSeen: boolean
   private scrollEventSent = false
   private stopWatchingForReturn = () => {}
-  private readonly followUser: boolean
+  private readonly variant: ExhibitVariant
   private readonly entry: Entry
 
   constructor(entry: Entry, { exhibit, variant }: ShownExhibitProps) {
     this.entry = entry
     this.exhibit = exhibit
     this.offersFavourite = variant.offersFavourite()
-    this.followUser = variant.followUser
-    this.marksAsSeen = variant.marksAsSeen ?? false
+    this.variant = variant
     this.modelLink = exhibitModelLink(exhibit.exhibitId)
     this.isFavourite = exhibit.isFavourite
-    makeAutoObservable<this, 'entry' | 'stopWatchingForReturn'>(this, {
+    makeAutoObservable<this, 'variant' | 'entry' | 'stopWatchingForReturn'>(this, {
       exhibit: false,
+      variant: false,
       entry: false,
       stopWatchingForReturn: false,
     })
@@ -60,8 +59,9 @@ export class ShownExhibitState {
 
   initState() {
     const { exhibitId, photos, online } = this.exhibit
-    void sendExhibitEvent(this.exhibit, 'Open exhibit')
-    if (this.marksAsSeen) inBackground('Marking an exhibit', SQLiteProvider.db.setExhibitAsSeen(exhibitId))
+    void sendOpenExhibit(this.exhibit, this.variant)
+    if (this.variant.marksAsSeen)
+      inBackground('Marking an exhibit', SQLiteProvider.db.setExhibitAsSeen(exhibitId))
     if (online) return
     inBackground('Removing a suggestion', SQLiteProvider.db.deleteOneExhibitSuggestion(exhibitId))
     for (const photo of photos) inBackground('Keeping a photo', createImageFile(photo))
@@ -83,8 +83,9 @@ export class ShownExhibitState {
   }
 
   async createDeleteFavExhibit() {
+    const { exhibitId, selection: open } = this.exhibit
     const isFavourite = !this.isFavourite
-    if (!(await setFavouriteExhibit(this.exhibit.exhibitId, isFavourite, this.exhibit.selection))) return
+    if (!(await setFavouriteExhibit(exhibitId, isFavourite, { open }))) return
     this.isFavourite = isFavourite
     ToastMsg.showMsg(isFavourite ? S.addFav : S.removedFav)
   }
@@ -98,7 +99,7 @@ export class ShownExhibitState {
     const { exhibitId: id, name, photos, online } = this.exhibit
     if (online)
       return onlineExhibitLocation({ id, name, photo: photos[0] ?? null }, online.place, online.userPos)
-    return exhibitLocation(id, { followUser: this.followUser })
+    return exhibitLocation(id, { followUser: this.variant.followUser })
   }
 
   showModel(link: string) {

@@ -14,6 +14,8 @@ export interface ExhibitVariant {
   followUser: boolean
   /** Showing an exhibit sets its seen mark. */
   marksAsSeen?: boolean
+  /** Its "Open exhibit" names an unknown user by the text "null". */
+  opensWithUserAsText?: boolean
   /** Its "Close exhibit" has no "museumId". */
   closesWithoutMuseumId?: boolean
 }
@@ -37,10 +39,15 @@ export const announcedVariant: ExhibitVariant = {
   codeMenu: codeHosts.walkExhibit,
   marksAsSeen: true,
   followUser: true,
+  opensWithUserAsText: true,
 }
 
 /** An exhibit that the visitor has picked from the nearest ones. */
-export const nearestVariant: ExhibitVariant = { ...announcedVariant, route: '/exhibitMultipleShow' }
+export const nearestVariant: ExhibitVariant = {
+  ...announcedVariant,
+  route: '/exhibitMultipleShow',
+  opensWithUserAsText: false,
+}
 
 /** The exhibit of the open museum that a code has led to. */
 export const scannedVariant: ExhibitVariant = {

@@ -13,6 +13,13 @@ const subjectOf = ({ exhibitId, selection, online }: LoadedExhibit) => ({
 export const sendExhibitEvent = (exhibit: LoadedExhibit, action: ExhibitAction) =>
   visitEvents.sendUserActionToMorvik({ action, ...subjectOf(exhibit) })
 
+export const sendOpenExhibit = (exhibit: LoadedExhibit, variant: ExhibitVariant) =>
+  visitEvents.sendUserActionToMorvik({
+    action: 'Open exhibit',
+    ...subjectOf(exhibit),
+    userAsText: variant.opensWithUserAsText,
+  })
+
 export const sendCloseExhibit = (exhibit: LoadedExhibit, variant: ExhibitVariant) =>
   visitEvents.sendUserActionToMorvik({
     action: 'Close exhibit',

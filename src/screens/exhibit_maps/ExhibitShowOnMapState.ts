@@ -1,6 +1,8 @@
 import type { Place, UserPosition } from '../../geometry/position'
 import { getUserPos, visitorPosition } from '../../indoor/positioning/visitorPosition'
+import { visitEvents } from '../../indoor/visitEvents'
 import type { Entry } from '../../navigation/stack'
+import { newAudioPlayer } from '../../services/audio'
 import type { PlanImage } from '../../services/content/floorPlans'
 import type { MapExhibit } from '../../shared/maps/MapExhibit'
 import type { Centring } from '../../shared/maps/PlanFocus'
@@ -52,8 +54,18 @@ export class ExhibitShowOnMapState {
     showExhibitPopup({
       exhibit: this.props.exhibit,
       shows: !this.plan && this.visitor ? 'address' : 'room',
-      onVisitMuseum: museumId => void showVisitMuseumDialog({ museumId }),
+      onVisitMuseum: museumId => void this.visitMuseum(museumId),
       otherMuseumId: this.props.fromOnlinePage ? selection.linkedMuseumId : null,
+    })
+  }
+
+  private visitMuseum(museumId: string) {
+    const exhibitId = this.props.exhibit.id
+    return showVisitMuseumDialog({
+      museumId,
+      release: () => newAudioPlayer.previousAudioPlayer?.pause(),
+      closeExhibit: left =>
+        visitEvents.sendUserActionToMorvik({ action: 'Close exhibit', exhibitId, selection: left }),
     })
   }
 }

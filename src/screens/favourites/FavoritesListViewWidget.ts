@@ -48,7 +48,8 @@ export class FavoritesListViewWidget {
   deleteFavoriteExhibit({ exhibitId, name }: ListedExhibit) {
     return this.removals.remove({
       name: name ?? '',
-      setFavourite: isFavourite => setFavouriteExhibit(exhibitId, isFavourite, this.open),
+      setFavourite: isFavourite =>
+        setFavouriteExhibit(exhibitId, isFavourite, { open: this.open, userAsText: true }),
     })
   }
 }

@@ -5,21 +5,28 @@ import { tryOrTell } from '../../services/tryOrTell'
 import { type Selection, selection } from '../../storage/selection'
 import { exhibitShareText } from '../texts/shareText'
 
+interface FavouriteOptions {
+  /** The favourite belongs to its museum and language. */
+  open?: Selection
+  /** The event names an unknown user by the text "null". */
+  userAsText?: boolean
+}
+
 /**
- * Makes an exhibit a favourite, or no longer one, and tells the location service. The favourite belongs to the museum
- * and language of `open`. Answers whether it was done; a failure is told to the visitor.
+ * Makes an exhibit a favourite, or no longer one, and tells the location service. Answers whether it was done; a
+ * failure is told to the visitor.
  */
 export async function setFavouriteExhibit(
   exhibitId: string,
   isFavourite: boolean,
-  open: Selection = selection.snapshot(),
+  { open = selection.snapshot(), userAsText }: FavouriteOptions = {},
 ): Promise<boolean> {
   const isDone = await tryOrTell('Changing a favourite', async () => {
     const { createFavExhibit, deleteFavExhibit } = SQLiteProvider.db
     if (isFavourite) await createFavExhibit(open.language ?? '', open.museum ?? '', exhibitId)
     else await deleteFavExhibit(exhibitId)
     const action = isFavourite ? 'Added to favorites exhibit' : 'Removed from favorites exhibit'
-    void visitEvents.sendUserActionToMorvik({ action, exhibitId, selection: open })
+    void visitEvents.sendUserActionToMorvik({ action, exhibitId, selection: open, userAsText })
     return true
   })
   return isDone ?? false
