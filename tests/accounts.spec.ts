@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './support/app'
 import { walkFirstStart } from './support/begin'
+import { goOffline, goOnline } from './support/connection'
 import { press, signIn } from './support/page'
 
 const guestNotice = 'Guest is not subject to personal data processing...'
@@ -56,7 +57,7 @@ test('a newcomer registers, signs in, and logs out', async ({ page }) => {
   await expect(page.getByRole('textbox', { name: 'Email' })).toHaveValue('')
 })
 
-test('who is not let in learns why, and can try again', async ({ page, context }) => {
+test('who is not let in learns why, and can try again', async ({ page }) => {
   await press(page, 'Sign-in')
   await expect(page.getByText('Email cannot be empty')).toBeVisible()
   await expect(page.getByRole('textbox', { name: 'Email' })).toBeFocused()
@@ -65,11 +66,11 @@ test('who is not let in learns why, and can try again', async ({ page, context }
   await expect(page.getByText('Wrong username or password!')).toBeVisible()
   await signIn(page, 'inactive@example.com', 'inactive')
   await expect(page.getByText('The account has not been activated yet.')).toBeVisible()
-  await context.setOffline(true)
+  await goOffline(page)
   await press(page, 'Enter as a guest')
   await expect(page.getByText('No internet connection')).toBeVisible()
 
-  await context.setOffline(false)
+  await goOnline(page)
   await signIn(page, 'visitor@example.com', 'visitor')
   await arriveAtMuseums(page)
 })

@@ -10,6 +10,7 @@ import {
   openCityTours,
   quayTour,
 } from './support/cityTours'
+import { goOffline, goOnline } from './support/connection'
 import { enterMuseum, expectInside, tapMuseum } from './support/enterMuseum'
 import { answer, button, dialog, heading, museumsHome, press } from './support/page'
 import { arriveAt } from './support/visitor'
@@ -101,11 +102,7 @@ test('a visitor reads about the tour, and finds its stops on the map and in the 
   await expect(dialog(page, `1. ${stops[0]}`)).toBeVisible()
 })
 
-test('the stops open in turn along the route, also once the connection is lost', async ({
-  page,
-  context,
-  server,
-}) => {
+test('the stops open in turn along the route, also once the connection is lost', async ({ page, server }) => {
   test.slow()
   const title = page.getByRole('heading', { level: 1 })
   const actions = () => server.state.locationService.events.flatMap(({ action }) => action ?? [])
@@ -115,7 +112,7 @@ test('the stops open in turn along the route, also once the connection is lost',
   await press(dialog(page, 'Waiting for the first exhibits.'), 'Ok')
 
   for (const [index, stop] of stops.entries()) {
-    if (index === 3) await context.setOffline(true)
+    if (index === 3) await goOffline(page)
     await visitor.standAt(stop)
     // The time moves in steps, so that the database answers in between.
     const shown = () => page.clock.runFor(3000).then(() => title.allTextContents())
@@ -124,7 +121,7 @@ test('the stops open in turn along the route, also once the connection is lost',
     if (stop !== stops.at(-1)) await expect(button(page, 'Pause the tour')).toBeVisible()
   }
 
-  await context.setOffline(false)
+  await goOnline(page)
   // Queued events leave one every two seconds.
   const opened = () =>
     page.clock.runFor(2000).then(() => actions().filter(action => action === 'Open exhibit'))
@@ -174,7 +171,7 @@ test('a visitor rates the tour, keeps it and shares it; its photo outlasts the t
   await expect(button(row(page, quayTour), 'Favourite')).toHaveAttribute('aria-pressed', 'true')
 })
 
-test('leaving without a connection leaves nothing of the tour on the device', async ({ page, context }) => {
+test('leaving without a connection leaves nothing of the tour on the device', async ({ page }) => {
   await beginOnTour(page)
   await saveRecording(page)
   await showStops(page)
@@ -183,7 +180,7 @@ test('leaving without a connection leaves nothing of the tour on the device', as
   await back(page)
   await expectOnCityTour(page, quayTour)
 
-  await context.setOffline(true)
+  await goOffline(page)
   await leave(page)
   await expect(cityToursHome(page)).toBeVisible()
   expect(await savedFiles(page).then(names => names.filter(name => /quay|lane|arcade/.test(name)))).toEqual(
@@ -255,37 +252,29 @@ test('a guest who logs in to rate the tour ends it', async ({ page, server }) =>
   expect(await savedRecordings(page)).toEqual([])
 })
 
-test.describe('with the id of a downloaded museum', () => {
-  // Requests that pass a service worker can't be answered by the test.
-  test.use({ serviceWorkers: 'block' })
-
-  test('the tour goes and the museum stays', async ({ page, context }) => {
-    const [seaRoadsId, quayTourId] = [1, 2]
-    await page.route(/\/tour(Descriptions)?\/|CityTour/i, async route => {
-      if (route.request().resourceType() !== 'fetch') return route.continue()
-      const response = await route.fetch()
-      const body = (await response.text()).replaceAll(
-        String(cityTourMuseumId(quayTourId)),
-        String(seaRoadsId),
-      )
-      await route.fulfill({ response, body })
-    })
-    await enterMuseum(page, seaRoads)
-    await leave(page)
-    await openCityTours(page)
-    await enterQuayTour(page)
-    expect(await page.evaluate(() => phone.stored('museum'))).toBe(String(seaRoadsId))
-    await showStops(page)
-    await expect(row(page, `1. ${stops[0]}`)).toBeVisible()
-    await leave(page)
-
-    await press(page, 'Menu')
-    await press(page, 'Museums', { exact: true })
-    await context.setOffline(true)
-    await tapMuseum(page, seaRoads)
-    await expectInside(page, seaRoads)
-    await showStops(page)
-    await page.getByRole('textbox').fill('anchor nobody')
-    await expect(rows(page)).toHaveCount(1)
+test('a tour with the id of a downloaded museum goes, and the museum stays', async ({ page }) => {
+  const [seaRoadsId, quayTourId] = [1, 2]
+  await page.route(/\/tour(Descriptions)?\/|CityTour/i, async route => {
+    if (route.request().resourceType() !== 'fetch') return route.continue()
+    const response = await route.fetch()
+    const body = (await response.text()).replaceAll(String(cityTourMuseumId(quayTourId)), String(seaRoadsId))
+    await route.fulfill({ response, body })
   })
+  await enterMuseum(page, seaRoads)
+  await leave(page)
+  await openCityTours(page)
+  await enterQuayTour(page)
+  expect(await page.evaluate(() => phone.stored('museum'))).toBe(String(seaRoadsId))
+  await showStops(page)
+  await expect(row(page, `1. ${stops[0]}`)).toBeVisible()
+  await leave(page)
+
+  await press(page, 'Menu')
+  await press(page, 'Museums', { exact: true })
+  await goOffline(page)
+  await tapMuseum(page, seaRoads)
+  await expectInside(page, seaRoads)
+  await showStops(page)
+  await page.getByRole('textbox').fill('anchor nobody')
+  await expect(rows(page)).toHaveCount(1)
 })

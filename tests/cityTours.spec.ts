@@ -10,6 +10,7 @@ import {
   quayTour,
   tapCityTour,
 } from './support/cityTours'
+import { goOffline, goOnline } from './support/connection'
 import { answer, button, dialog, museumsHome, press } from './support/page'
 import { arriveAt } from './support/visitor'
 
@@ -73,17 +74,13 @@ test('a tour that lacks the language and the age category opens in a chosen and 
   await expectOnCityTour(page, 'Du quai à la ville haute')
 })
 
-test('the list follows the connection, and a failed download leads back to it', async ({
-  page,
-  context,
-  server,
-}) => {
+test('the list follows the connection, and a failed download leads back to it', async ({ page, server }) => {
   await beginInCityTours(page)
   await expect(page.getByText('Turn on GPS')).toBeVisible()
-  await context.setOffline(true)
+  await goOffline(page)
   await chooseCityTours(page, 'Greece')
   await expect(page.getByText('No internet connection')).toBeVisible()
-  await context.setOffline(false)
+  await goOnline(page)
 
   server.state.faults.add({ path: 'checkDates/checkSyncForCityTours/*', status: 500 })
   await tapCityTour(page, quayTour)

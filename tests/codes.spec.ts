@@ -10,6 +10,7 @@ import type { ContentServerState } from '../server/ContentServerState'
 import type { SteerablePhone } from '../src/platform/browser/steerablePhone'
 import { test as base, expect } from './support/app'
 import { beginSignedIn } from './support/begin'
+import { goOffline } from './support/connection'
 import { enterMuseum, expectInside } from './support/enterMuseum'
 import { answer, button, dialog, museumsHome, press } from './support/page'
 
@@ -70,10 +71,7 @@ const opensAndCloses = (state: ContentServerState) =>
     .filter(({ action }) => action === 'Open exhibit' || action === 'Close exhibit')
     .map(({ action, exhibitId, museumId }) => `${action} ${exhibitId}${museumId ? '' : ', no museum'}`)
 
-test('a code is scanned in a museum without a connection, and the camera is released', async ({
-  page,
-  context,
-}) => {
+test('a code is scanned in a museum without a connection, and the camera is released', async ({ page }) => {
   await page.addInitScript(() => {
     const open = navigator.mediaDevices.getUserMedia.bind(navigator.mediaDevices)
     Object.assign(globalThis, { streams: [] })
@@ -83,8 +81,7 @@ test('a code is scanned in a museum without a connection, and the camera is rele
     }
   })
   await enterMuseum(page, seaRoads)
-  await page.waitForFunction(() => navigator.serviceWorker.controller !== null)
-  await context.setOffline(true)
+  await goOffline(page)
 
   await openRing(page)
   await press(page, 'Scan', exactly)

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './support/app'
 import { beginSignedIn } from './support/begin'
+import { goOffline, goOnline } from './support/connection'
 import { enterMuseum } from './support/enterMuseum'
 import { button, dialog, press } from './support/page'
 
@@ -62,14 +63,9 @@ test.describe('beside the fog bell', () => {
   })
 })
 
-test('favourites are kept, removed and brought back without a connection', async ({
-  page,
-  context,
-  server,
-}) => {
+test('favourites are kept, removed and brought back without a connection', async ({ page, server }) => {
   await enterMuseum(page, seaRoads, 'visitor')
-  await page.evaluate(() => navigator.serviceWorker.ready)
-  await context.setOffline(true)
+  await goOffline(page)
   await openTab(page, 'Favorites')
   await expect(page.getByText('any favorite tours')).toBeVisible()
 
@@ -103,7 +99,7 @@ test('favourites are kept, removed and brought back without a connection', async
   await expect(button(page, 'Undo')).toBeHidden()
   await expect(names(page)).toHaveText(['The fog bell'])
 
-  await context.setOffline(false)
+  await goOnline(page)
   const { events } = server.state.locationService
   await expect
     .poll(() => events.map(({ action }) => String(action)).filter(action => action.includes('favorites')))

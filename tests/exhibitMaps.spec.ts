@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test'
 import { expect, test } from './support/app'
 import { beginSignedIn } from './support/begin'
+import { goOffline } from './support/connection'
 import { expectInside, tapMuseum } from './support/enterMuseum'
 import { button, dialog, heading, press } from './support/page'
 import { arriveAt } from './support/visitor'
@@ -39,10 +40,7 @@ async function pixelsBetween(one: Locator, other: Locator) {
   return Math.hypot(a.x - b.x, a.y - b.y)
 }
 
-test('an exhibit shows on its floor plan, offline too, with the visitor beside it', async ({
-  page,
-  context,
-}) => {
+test('an exhibit shows on its floor plan, offline too, with the visitor beside it', async ({ page }) => {
   await openExhibits(page, 'The octopus jug')
   await showOnMap(page, 'The octopus jug')
   const pin = button(plan(page, 'Ground floor'), 'The octopus jug')
@@ -53,7 +51,7 @@ test('an exhibit shows on its floor plan, offline too, with the visitor beside i
   await press(dialog(page), 'Close')
   await press(page, 'Back')
 
-  await context.setOffline(true)
+  await goOffline(page)
   await showOnMap(page, 'Tortoiseshell lyre')
   await expect(plan(page, 'Upper floor').locator('img')).not.toHaveJSProperty('naturalWidth', 0)
   await expect(visitorMarker(page)).toBeHidden()

@@ -4,6 +4,7 @@ import type { SampleExhibit } from '../server/content/types'
 import type { SteerablePhone } from '../src/platform/browser/steerablePhone'
 import { expect, test } from './support/app'
 import { beginSignedIn } from './support/begin'
+import { goOffline, goOnline } from './support/connection'
 import { enterMuseum, expectInside, tapMuseum } from './support/enterMuseum'
 import { answer, button, dialog, press } from './support/page'
 import { flip, openSettings } from './support/settings'
@@ -63,7 +64,6 @@ const photoAddress = (photo: Locator) => photo.locator('img').getAttribute('src'
 
 test('through a tour from its first exhibit to its last, with sound, online and then offline', async ({
   page,
-  context,
   server,
 }) => {
   test.slow()
@@ -99,14 +99,13 @@ test('through a tour from its first exhibit to its last, with sound, online and 
   })
 
   // The reload empties the memory: what shows now was kept on the device by the first walk.
-  await page.evaluate(() => navigator.serviceWorker.ready)
-  await context.setOffline(true)
+  await goOffline(page)
   await page.reload()
   await tapMuseum(page, seaRoads)
   await expectInside(page, seaRoads)
   await showTourExhibits(page)
   await walkTheTour()
-  await context.setOffline(false)
+  await goOnline(page)
   await expect
     .poll(
       async () => {
@@ -172,7 +171,6 @@ test('an exhibit is read, looked at, kept, shared, reported and opened in 3D', a
 
 test('an exhibit without a photo has the default one, and a photo that was missing comes with the connection', async ({
   page,
-  context,
 }) => {
   await enterMuseum(page, seaRoads)
   await openFromList(page, 'The smell of pitch')
@@ -180,12 +178,11 @@ test('an exhibit without a photo has the default one, and a photo that was missi
   await expect.poll(() => secondHeard(page)).toBeGreaterThan(0)
   await press(page, 'Back')
 
-  await page.evaluate(() => navigator.serviceWorker.ready)
-  await context.setOffline(true)
+  await goOffline(page)
   await openFromList(page, amphora)
   const photo = button(page, `${amphora}, 1/2`)
   await expect.poll(() => photoAddress(photo)).toMatch(/nophoto/)
-  await context.setOffline(false)
+  await goOnline(page)
   await expect.poll(() => photoAddress(photo)).toMatch(/^blob:/)
 })
 

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './support/app'
 import { beginSignedIn } from './support/begin'
+import { goOffline, goOnline } from './support/connection'
 import { enterMuseum } from './support/enterMuseum'
 import { answer, dialog, museumsHome, press } from './support/page'
 import { openSettings } from './support/settings'
@@ -28,7 +29,7 @@ test('a visitor reports a museum', async ({ page, server }) => {
   ])
 })
 
-test('a bug report waits in its dialog until the server has it', async ({ page, context, server }) => {
+test('a bug report waits in its dialog until the server has it', async ({ page, server }) => {
   server.state.faults.add({ path: 'bugsreport/create', status: 500, times: 1 })
   await beginSignedIn(page)
   await openSettings(page)
@@ -37,10 +38,10 @@ test('a bug report waits in its dialog until the server has it', async ({ page, 
   await expect(page.getByText('The error description field cannot be empty')).toBeVisible()
   await page.getByLabel('Email (Optional)').fill('me@example.com')
   await page.getByLabel('Error description').fill('No sound')
-  await context.setOffline(true)
+  await goOffline(page)
   await answer(page, 'Submit')
   await expect(page.getByText('No internet connection')).toBeVisible()
-  await context.setOffline(false)
+  await goOnline(page)
   await answer(page, 'Submit')
   await expect(page.getByText('Report was not sent')).toBeVisible()
   await answer(page, 'Submit')

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { expect, test } from './support/app'
 import { type Account, beginSignedIn } from './support/begin'
 import { beginInCityTours, enterQuayTour, expectOnCityTour, quayTour, tapCityTour } from './support/cityTours'
+import { goOffline, goOnline } from './support/connection'
 import { expectInside, tapMuseum } from './support/enterMuseum'
 import { answer, button, dialog, heading, press } from './support/page'
 import { arriveAt } from './support/visitor'
@@ -225,7 +226,6 @@ test('the suggestions lead a guest to the login, which ends the visit', async ({
 
 test('a downloaded museum is walked without a connection, and the events arrive afterwards', async ({
   page,
-  context,
   server,
 }) => {
   const { events } = server.state.locationService
@@ -237,7 +237,7 @@ test('a downloaded museum is walked without a connection, and the events arrive 
   await press(page, 'Download')
   await answer(page, 'Yes')
   await expect(button(page, 'Museum data download has been completed')).toBeVisible({ timeout: 60_000 })
-  await context.setOffline(true)
+  await goOffline(page)
 
   await startWalk(page)
   await visitor.standAt(lens)
@@ -254,7 +254,7 @@ test('a downloaded museum is walked without a connection, and the events arrive 
   await expectInside(page, museum)
   expect(told()).toEqual([])
 
-  await context.setOffline(false)
+  await goOnline(page)
   // The queue sends one event every two seconds, and positions wait in it too.
   await expect
     .poll(() => page.clock.runFor(2000).then(told), { intervals: [50] })

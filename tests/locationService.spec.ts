@@ -1,4 +1,5 @@
 import { expect, test } from './support/app'
+import { goOffline, goOnline } from './support/connection'
 import { enterMuseum, expectInside } from './support/enterMuseum'
 import { answer, museumsHome, press } from './support/page'
 
@@ -6,7 +7,6 @@ const museum = 'Museum of the Sea Roads'
 
 test('a visit reaches the location service, also what was done without a connection', async ({
   page,
-  context,
   server,
 }) => {
   const { events } = server.state.locationService
@@ -27,14 +27,14 @@ test('a visit reaches the location service, also what was done without a connect
   await expect.poll(actions).toEqual(['userAction: Open Museum'])
   expect(events[0]).toMatchObject({ user: 'visitor@example.com', museumname: museum, language: 'en' })
 
-  await context.setOffline(true)
+  await goOffline(page)
   await leaveMuseum()
   await page.getByRole('textbox').fill(museum)
   await press(page, museum)
   await expectInside(page, museum)
   expect(actions()).toHaveLength(1)
 
-  await context.setOffline(false)
+  await goOnline(page)
   await expect.poll(actions).toHaveLength(3)
   await leaveMuseum()
   await expect

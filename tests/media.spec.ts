@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './support/app'
+import { goOffline, goOnline } from './support/connection'
 import { enterMuseum } from './support/enterMuseum'
 import type { MediaPage } from './support/mediaPage'
 
@@ -34,7 +35,6 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 
 test('an exhibit sounds after the first touch, gives way to the next one, and goes on without a connection', async ({
   page,
-  context,
 }) => {
   await openAlone(page)
   const slider = page.getByRole('slider', { name: 'Audio position' })
@@ -54,7 +54,7 @@ test('an exhibit sounds after the first touch, gives way to the next one, and go
   await expect(button(page, 'Play')).toBeVisible()
   const left = await second()
   expect(left).toBeGreaterThan(1)
-  await context.setOffline(true)
+  await goOffline(page)
   await button(page, 'Play').click()
   await expect.poll(second).toBeGreaterThan(left)
   await slider.press('End')
@@ -92,7 +92,6 @@ interface Point {
 
 test('photos are swiped, zoomed and moved by hand, with their captions, up to the full size', async ({
   page,
-  context,
 }) => {
   const photo = (alt: string) => page.getByRole('img', { name: alt })
   const width = async (alt: string) => Math.round((await photo(alt).boundingBox())?.width ?? 0)
@@ -136,10 +135,10 @@ test('photos are swiped, zoomed and moved by hand, with their captions, up to th
   await draw(page, [right, right])
   await expect.poll(() => width('The jug')).toBeGreaterThan(900)
 
-  await context.setOffline(true)
+  await goOffline(page)
   await button(page, 'Full size').click()
   await expect(page.getByText('No internet connection')).toBeVisible()
-  await context.setOffline(false)
+  await goOnline(page)
   await button(page, 'Full size').click()
   await expect(page.getByText('The jug')).toBeHidden()
   await expect(photo('The jug')).toBeVisible()

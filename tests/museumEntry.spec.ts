@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './support/app'
 import { beginSignedIn } from './support/begin'
+import { goOffline, goOnline } from './support/connection'
 import { expectInside, tapMuseum } from './support/enterMuseum'
 import { answer, museumsHome, press } from './support/page'
 
@@ -13,18 +14,18 @@ async function leave(page: Page) {
 const seaRoads = 'Museum of the Sea Roads'
 const houseOfHours = 'Το Σπίτι των Ωρών'
 
-test('a museum is loaded once, and then opens without a connection too', async ({ page, context }) => {
+test('a museum is loaded once, and then opens without a connection too', async ({ page }) => {
   await beginSignedIn(page, 'visitor')
-  await context.setOffline(true)
+  await goOffline(page)
   await tapMuseum(page, seaRoads)
   const notice = page.getByRole('dialog', { name: 'Internet connection is required for the first entrance' })
   await press(notice, 'Ok')
 
-  await context.setOffline(false)
+  await goOnline(page)
   await tapMuseum(page, seaRoads)
   await expectInside(page, seaRoads)
   await leave(page)
-  await context.setOffline(true)
+  await goOffline(page)
   await tapMuseum(page, seaRoads)
   await expectInside(page, seaRoads)
 })

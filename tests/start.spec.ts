@@ -2,14 +2,13 @@ import { gzipSync } from 'node:zlib'
 import type { Page } from '@playwright/test'
 import { expect, test } from './support/app'
 import { walkFirstStart } from './support/begin'
+import { goOffline } from './support/connection'
 import { museumsHome, press, signIn } from './support/page'
 
 const languages = (page: Page) => page.getByRole('heading', { name: 'Please select a language' })
 
-/** Reloads the app without a connection, once the service worker has cached it. */
 async function startOffline(page: Page) {
-  await page.evaluate(() => navigator.serviceWorker.ready)
-  await page.context().setOffline(true)
+  await goOffline(page)
   await page.reload()
 }
 

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './support/app'
+import { cacheApp, goOffline, goOnline } from './support/connection'
 import { enterMuseum } from './support/enterMuseum'
 import { answer, button, dialog, press } from './support/page'
 
@@ -19,22 +20,22 @@ const progress = (page: Page) => expect(button(page, /^Download is in progress..
 
 test('a museum is downloaded through a lost connection, used without one, and deleted', async ({
   page,
-  context,
   server,
 }) => {
   await enterMuseum(page, museum)
+  await cacheApp(page)
   server.state.faults.add({ path: 'images/*', waitMs: 50 })
   await download(page)
   await progress(page)
-  await context.setOffline(true)
+  await goOffline(page)
   await press(page, 'Download is in progress')
   await message(page, 'Download is in progress...')
   await expect(page.getByRole('progressbar', { name: /^\d+\/\d+ exhibit photos are saved$/ })).toBeVisible()
-  await context.setOffline(false)
+  await goOnline(page)
   await button(page, 'Museum data download has been completed').click({ timeout: 60_000 })
   await answer(page, 'Ok')
 
-  await context.setOffline(true)
+  await goOffline(page)
   await page.reload()
   await press(page, museum)
   await expect(button(page, 'Museum data download has been completed')).toBeVisible()

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './support/app'
 import { beginSignedIn } from './support/begin'
+import { goOffline } from './support/connection'
 import { enterMuseum, expectInside, tapMuseum } from './support/enterMuseum'
 import { answer, button, dialog, heading, press } from './support/page'
 import { flip, openSettings } from './support/settings'
@@ -132,7 +133,6 @@ test('suggestions that are switched off in the settings are not offered after a 
 
 test('a visitor rates a tour, and untouched stars never replace a rating that could not be read', async ({
   page,
-  context,
   server,
 }) => {
   const stars = page.getByRole('slider', { name: 'Rating' })
@@ -152,7 +152,7 @@ test('a visitor rates a tour, and untouched stars never replace a rating that co
   await expect(stars).toHaveAttribute('aria-valuenow', '3.5')
   await answer(page, 'No')
 
-  await context.setOffline(true)
+  await goOffline(page)
   await press(page, 'Rating 4.6')
   await expect(page.getByText(/internet/i)).toBeVisible()
   await expect(dialog(page)).toHaveCount(0)

@@ -2,6 +2,7 @@ import { fileURLToPath } from 'node:url'
 import { test as base, expect } from '@playwright/test'
 import { startServer } from '../../server/main.ts'
 import { watchAccessibility } from './accessibility'
+import { holdServiceWorker } from './connection'
 
 type Server = Awaited<ReturnType<typeof startServer>>
 
@@ -19,6 +20,10 @@ export const test = base.extend<{ server: Server; checksAccessibility: boolean }
   ],
   server: async ({ ownServer }, use) => {
     await use(ownServer)
+  },
+  context: async ({ context }, use) => {
+    await holdServiceWorker(context)
+    await use(context)
   },
   /** A journey fails on the serious findings of axe-core, on any page that it passes. */
   checksAccessibility: [true, { option: true }],
