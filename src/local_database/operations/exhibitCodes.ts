@@ -12,13 +12,12 @@ export const exhibitCodes = {
   getExhibitIdByCustomCode: (code: Id) => idWhere(sql`nullif(qrCustom, 'null') = ${code}`),
   getExhibitIdByCustomNFC: (code: Id) => idWhere(sql`nullif(nfc, 'null') = ${code}`),
 
-  /** A list of one record that has its `code` only. */
-  getExhibitCodeById: (exhibitId: Id) => exhibitsWhere(sql`id = ${exhibitId}`, sql`code`),
-  getExhibitWithCodeByMuseumId: (museumId: Id, code: string) =>
-    exhibitsWhere(sql`museumId = ${museumId} AND nullif(code, 'null') = ${code}`),
   async getAllExhibitsByMuseumAndBeaconId(beaconId: Id) {
-    const { museum } = currentScope()
-    return exhibitsWhere(sql`beaconId = ${beaconId} AND museumId = ${museum}`)
+    const { table, museum } = currentScope()
+    return queryRecords(
+      StoredExhibitClass,
+      sql`SELECT * FROM ${table('Exhibits')} WHERE beaconId = ${beaconId} AND museumId = ${museum}`,
+    )
   },
 }
 
@@ -28,9 +27,4 @@ async function idWhere(condition: SqlStatement) {
     sql`SELECT id FROM ${table('Exhibits')} WHERE ${condition} AND museumId = ${museum}`,
   )
   return id as number | null
-}
-
-async function exhibitsWhere(condition: SqlStatement, columns = sql`*`) {
-  const { table } = currentScope()
-  return queryRecords(StoredExhibitClass, sql`SELECT ${columns} FROM ${table('Exhibits')} WHERE ${condition}`)
 }

@@ -1,4 +1,3 @@
-import { ExhibitDescription } from '../../models/ExhibitDescription'
 import { ListedExhibit } from '../../models/ListedExhibit'
 import { StoredExhibitClass } from '../../models/StoredExhibitClass'
 import type { SqlStatement } from '../../platform/platform'
@@ -8,17 +7,7 @@ import type { ChooseTable } from '../schema/Table'
 import { currentScope } from '../scope'
 import { sql } from '../sql'
 
-/** The exhibits (e) joined with their descriptions (d), as an `ExhibitDescription` reads them. */
-export function describedExhibits(table: ChooseTable, rest: SqlStatement): Promise<ExhibitDescription[]> {
-  return queryRecords(
-    ExhibitDescription,
-    sql`SELECT e.map, e.accuracy, e.code, e.latitude, e.longitude, e.floorId, e.museumId,
-        d.id, d.exhibitId, d.name, d.description
-      FROM ${table('EDescriptions')} AS d JOIN ${table('Exhibits')} AS e ON e.id = d.exhibitId ${rest}`,
-  )
-}
-
-/** The same join, as a list shows it. */
+/** The exhibits (e) joined with their descriptions (d), as a list shows them. */
 export function listedExhibits(table: ChooseTable, rest: SqlStatement): Promise<ListedExhibit[]> {
   return queryRecords(
     ListedExhibit,
@@ -40,10 +29,7 @@ export async function exhibitsOfTour(tourId: Id | null, museumId?: Id | null) {
   )
 }
 
-/**
- * Exhibits in the open language and age category. The `id` of a `StoredExhibitClass` is the description's
- * here, and the exhibit's is its `exhibitsId`, except in `getAllExhibitsByMuseumId`.
- */
+/** Lists of exhibits, with their texts in the open language and age category. */
 export const exhibitLists = {
   /** The open museum's exhibits, in the museum's order. */
   async getExhibitsFromEdesc() {
@@ -58,27 +44,6 @@ export const exhibitLists = {
   /** The current tour's exhibits, in the tour's order. */
   getListOfTourExhibitsIds: async () => exhibitsOfTour(currentScope().tour),
 
-  /** The ids of the current tour's exhibits, in any order. */
-  async getListOfTourExhibitsIDs(): Promise<number[]> {
-    const { table, tour, language, ageCategory } = currentScope()
-    const rows = await query(
-      sql`SELECT DISTINCT d.exhibitId FROM ${table('EDescriptions')} AS d
-        JOIN ${table('TourExhibits')} AS t ON t.exhibitsId = d.exhibitId
-        WHERE t.toursId = ${tour} AND d.language = ${language} AND d.visitorAgeCategoriesId = ${ageCategory}`,
-    )
-    return rows.map(({ exhibitId }) => exhibitId as number)
-  },
-
-  async getAllExhibitsDescByMuseumId(museumId: Id) {
-    const { table, language, ageCategory } = currentScope()
-    return queryRecords(
-      StoredExhibitClass,
-      sql`SELECT * FROM ${table('Exhibits')} AS e JOIN ${table('EDescriptions')} AS d ON d.exhibitId = e.id
-        WHERE e.museumId = ${museumId} AND d.language = ${language}
-          AND d.visitorAgeCategoriesId = ${ageCategory} ORDER BY e.rowindex`,
-    )
-  },
-
   /** These exhibits of the museum, in the order of the ids; one without a text is left out. */
   async getIncomingExhibitsDescByMuseumId(museumId: Id, exhibitIds: readonly Id[]) {
     const { table, language, ageCategory } = currentScope()
@@ -90,24 +55,12 @@ export const exhibitLists = {
     )
   },
 
+  /** The exhibits' own rows, without texts. */
   async getAllExhibitsByMuseumId(museumId: Id) {
     const { table } = currentScope()
     return queryRecords(
       StoredExhibitClass,
       sql`SELECT * FROM ${table('Exhibits')} WHERE museumId = ${museumId}`,
-    )
-  },
-
-  /** In the tour's order; `rowindex` is the place in the tour. */
-  async getAllExhibitsByTourAndMuseumId(museumId: Id, tourId: Id) {
-    const { table, language, ageCategory } = currentScope()
-    return queryRecords(
-      StoredExhibitClass,
-      sql`SELECT * FROM ${table('Exhibits')} AS e
-        JOIN ${table('TourExhibits')} AS t ON t.exhibitsId = e.id
-        JOIN ${table('EDescriptions')} AS d ON d.exhibitId = e.id AND d.language = t.language
-        WHERE e.museumId = ${museumId} AND t.toursId = ${tourId} AND d.language = ${language}
-          AND d.visitorAgeCategoriesId = ${ageCategory} ORDER BY t.rowindex`,
     )
   },
 

@@ -1,39 +1,28 @@
 import { ExhibitAudios } from '../../models/ExhibitAudios'
-import type { ExhibitDescription } from '../../models/ExhibitDescription'
+import { ExhibitDescription } from '../../models/ExhibitDescription'
 import { ExhibitPhotos } from '../../models/ExhibitPhotos'
 import { RotatedImages } from '../../models/RotatedImages'
-import { query, queryRecords, queryValue } from '../database'
+import { queryRecords, queryValue } from '../database'
 import type { Id } from '../purges'
 import { type ChooseTable, publicTable } from '../schema/Table'
 import { currentScope } from '../scope'
 import { sql } from '../sql'
-import { describedExhibits } from './exhibitLists'
 
 /** What the pages and maps show of one exhibit, and the museum's floor plans. */
 export const exhibitPage = {
-  async getEDescription(exhibitId: Id, language: string | null, ageCategory: Id | null) {
-    const { table } = currentScope()
-    return describedExhibits(
-      table,
-      sql`WHERE d.exhibitId = ${exhibitId} AND d.language = ${language}
-        AND d.visitorAgeCategoriesId = ${ageCategory}`,
-    )
-  },
-
   /** An exhibit's description in the open language and age category; rejects when there is none. */
   async getExhibitDescription(exhibitId: Id): Promise<ExhibitDescription> {
-    const { language, ageCategory } = currentScope()
-    const [exhibit] = await exhibitPage.getEDescription(exhibitId, language, ageCategory)
+    const { table, language, ageCategory } = currentScope()
+    const [exhibit] = await queryRecords(
+      ExhibitDescription,
+      sql`SELECT e.map, e.accuracy, e.code, e.latitude, e.longitude, e.floorId, e.museumId,
+          d.id, d.exhibitId, d.name, d.description
+        FROM ${table('EDescriptions')} AS d JOIN ${table('Exhibits')} AS e ON e.id = d.exhibitId
+        WHERE d.exhibitId = ${exhibitId} AND d.language = ${language}
+          AND d.visitorAgeCategoriesId = ${ageCategory}`,
+    )
     if (!exhibit) throw new RangeError('The exhibit has no text in this language and age category')
     return exhibit
-  },
-
-  /** Rejects when there is no such exhibit. */
-  async getExhibitMap(exhibitId: Id): Promise<string | null> {
-    const { table } = currentScope()
-    const [row] = await query(sql`SELECT map FROM ${table('Exhibits')} WHERE id = ${exhibitId}`)
-    if (!row) throw new RangeError('There is no such exhibit')
-    return row.map as string | null
   },
 
   /** The museum that a public exhibit leads to. */
@@ -77,12 +66,12 @@ export const exhibitPage = {
     )) as string | null
   },
 
-  /** The name of an exhibit's room; without an id, that of the current exhibit. */
-  async getRoomOfExhibit(exhibitId?: Id | null) {
-    const { table, museum, language, exhibitId: current } = currentScope()
+  /** The name of an exhibit's room. */
+  async getRoomOfExhibit(exhibitId: Id) {
+    const { table, museum, language } = currentScope()
     return (await queryValue(
       sql`SELECT r.name FROM ${table('Rooms')} AS r JOIN ${table('RoomExhibits')} AS x ON x.roomId = r.id
-        WHERE r.museumId = ${museum} AND r.language = ${language} AND x.exhibitId = ${exhibitId ?? current}`,
+        WHERE r.museumId = ${museum} AND r.language = ${language} AND x.exhibitId = ${exhibitId}`,
     )) as string | null
   },
 

@@ -64,7 +64,6 @@ describe.each(['Public', 'Private'] as const)('with %s content', access => {
     expect(names(await db.getExhibitsFromEdesc())).toEqual(['Owl', 'Fountain'])
     expect(names(await db.getListOfTourExhibitsIds())).toEqual(['Fountain', 'Owl'])
     expect(names(await db.getExhibitsFromEdescOfCityTour('4'))).toEqual(['Fountain', 'Owl'])
-    expect((await db.getListOfTourExhibitsIDs()).sort()).toEqual([12, 13])
     expect(await db.checkIfEDescriptionsAreEmpty()).toBe(1)
     expect([await db.getAmountOfTourExhibit('4'), await db.getRowOfTourExhibit('12', '4')]).toEqual([2, '2'])
   })
@@ -82,13 +81,14 @@ describe.each(['Public', 'Private'] as const)('with %s content', access => {
   })
 })
 
-test('a record of a joined exhibit has the ids and texts of its description', async () => {
-  const [owl, fountain] = await db.getAllExhibitsDescByMuseumId('7')
-  expect(owl).toMatchObject({ id: 120, exhibitsId: '12', name: 'Owl', code: 'own', rowindex: 1 })
-  expect(fountain).toMatchObject({ id: 130, exhibitsId: '13', floorId: null })
-  const [first] = await db.getAllExhibitsByTourAndMuseumId('7', '4')
-  expect(first).toMatchObject({ name: 'Fountain', exhibitsId: '13', rowindex: 1 })
-  expect(await db.getExhibitDescription(12)).toMatchObject({ latitude: '38.0', accuracy: '2.0', code: 'A1' })
+test('a description has its own id and text, and the place and code of its exhibit', async () => {
+  expect(await db.getExhibitDescription(12)).toMatchObject({
+    id: '120',
+    name: 'Owl',
+    latitude: '38.0',
+    accuracy: '2.0',
+    code: 'A1',
+  })
 })
 
 test('exhibits that beacons announce come in the order of the announcement', async () => {
@@ -121,8 +121,6 @@ test('a code opens an exhibit of the open museum only', async () => {
     db.getExhibitIdByCustomCode(''),
   ]
   expect(await Promise.all(strange)).toEqual([null, null, null])
-  expect(await db.getExhibitWithCodeByMuseumId('7', 'A1')).toHaveLength(1)
-  expect(await db.getExhibitCodeById(13)).toMatchObject([{ code: 'A2', id: null }])
 })
 
 test('an exhibit page finds photos, captions, recordings and the room', async () => {
@@ -148,12 +146,10 @@ test('an exhibit page finds photos, captions, recordings and the room', async ()
     null,
   ])
   expect(await db.getAudiosPathByExhibitId('120')).toMatchObject([{ path: 'owl.en.mp3' }])
-  await selection.set({ exhibitId: '12' })
-  expect([await db.getRoomOfExhibit(), await db.getRoomOfExhibit(13)]).toEqual(['Birds', null])
+  expect([await db.getRoomOfExhibit(12), await db.getRoomOfExhibit(13)]).toEqual(['Birds', null])
 })
 
 test.each([
-  ['the map of no exhibit', () => db.getExhibitMap(99)],
   ['the text of no exhibit', () => db.getExhibitDescription(99)],
   ['the place of an exhibit that is not in the tour', () => db.getRowOfTourExhibit(99, 4)],
 ])('%s is a failure', async (_name, read) => {
@@ -207,19 +203,15 @@ test('an exhibit without a position or a place in the tour stays in the lists, w
   await db.applyChanges('Exhibits', [{ id: 15, museumId: 7 }])
   await db.applyChanges('EDescriptions', [{ ...text, id: 150, exhibitId: 15, name: 'Echo' }])
   await db.applyChanges('TourExhibits', [{ id: 9, toursId: 4, exhibitsId: 15, language: 'en' }])
-  for (const list of [
-    await db.getAllExhibitsDescByMuseumId(7),
-    await db.getAllExhibitsByTourAndMuseumId(7, 4),
-  ]) {
-    expect(list).toHaveLength(3)
-    expect(list.find(({ name }) => name === 'Echo')).toMatchObject({ latitude: null, rowindex: null })
+  for (const list of [await db.getExhibitsFromEdesc(), await db.getListOfTourExhibitsIds()]) {
+    expect(names(list).sort()).toEqual(['Echo', 'Fountain', 'Owl'])
   }
   expect(await db.getIncomingExhibitsDescByMuseumId(7, [12, 13, 15])).toHaveLength(3)
+  expect(await db.getAllExhibitsByMuseumId(7)).toMatchObject([{}, {}, { latitude: null, rowindex: null }])
 })
 
 test('the code "null" finds no exhibit that has no code', async () => {
   await db.applyChanges('Exhibits', [{ id: 15, museumId: 7, code: 'null' }])
   expect(await db.getExhibitIdByCustomCode('null')).toBeNull()
   expect(await db.getExhibitIdByCustomNFC('null')).toBeNull()
-  expect(await db.getExhibitWithCodeByMuseumId(7, 'null')).toEqual([])
 })
