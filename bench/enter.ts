@@ -1,10 +1,9 @@
 import { setImmediate } from 'node:timers/promises'
-import type { ReactElement } from 'react'
 import { SQLiteProvider } from '../src/local_database/SQLiteProvider'
 import { Museum } from '../src/models/Museum'
 import { stack } from '../src/navigation/stack'
 import { enterMuseum } from '../src/screens/entrance/enterMuseum'
-import { type MuseumLoaderProps, MuseumLoaderState } from '../src/screens/entrance/MuseumLoaderState'
+import { MuseumLoaderState } from '../src/screens/entrance/MuseumLoaderState'
 import type { EntryHost } from '../src/screens/entrance/openMuseum'
 import { changeLists } from '../src/services/content/museumChanges'
 import { options } from '../src/storage/options'
@@ -63,8 +62,7 @@ function inPieces(bytes: Uint8Array) {
 const host: EntryHost = {
   open(page) {
     const entry = stack.push(page)
-    const { props } = page as ReactElement<MuseumLoaderProps>
-    void new MuseumLoaderState(entry, props).initState()
+    void new MuseumLoaderState(entry, {}).initState()
     return entry
   },
 }

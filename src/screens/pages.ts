@@ -3,7 +3,6 @@ import { page } from '../navigation/page'
 import type { CityTourProps } from './city_tour/CityTourProps'
 import type { CodeSourceProps } from './codes/exhibitCode'
 import type { CityTourLoaderProps } from './entrance/CityTourLoaderState'
-import type { MuseumLoaderProps } from './entrance/MuseumLoaderState'
 import type { ExhibitShowProps } from './exhibit/ExhibitShowState'
 import type { ExhibitsWithUserPos } from './exhibit_maps/ExhibitShowOnMapState'
 import type { MultipleExhibitsWithUserPos } from './exhibit_maps/MultipleExhibitShowOnMapState'
@@ -48,9 +47,7 @@ export const pages = {
   ),
 
   // a museum
-  '/museumLoader': page<MuseumLoaderProps>(
-    async () => (await import('./entrance/MuseumLoader')).MuseumLoader,
-  ),
+  '/museumLoader': page(async () => (await import('./entrance/MuseumLoader')).MuseumLoader),
   '/bottomNav': page<{ tabIndex: number }>(async () => (await import('./museum/MyPage')).MyPage),
 
   // a museum's tours

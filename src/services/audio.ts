@@ -125,6 +125,11 @@ export const newAudioPlayer: LastPlayer = { previousAudioPlayer: null }
 /** The tour player that was opened last. Others may sound beside it. */
 export const audioPlayerForTours: LastPlayer = { previousAudioPlayer: null }
 
+/** Silences the exhibit and the tour. Their pages stay alive below what opens next, and would go on sounding. */
+export function pauseAudio() {
+  for (const { previousAudioPlayer } of [newAudioPlayer, audioPlayerForTours]) previousAudioPlayer?.pause()
+}
+
 async function addressOf(path: string): Promise<string> {
   const saved = await savedUrl(path)
   if (saved) return saved

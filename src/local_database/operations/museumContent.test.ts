@@ -190,10 +190,12 @@ describe('tours', () => {
     expect([await db.getAudioPathCityTour('4'), await db.getAudioPathCityTour('5')]).toEqual(['en.mp3', null])
   })
 
-  test('a city tour finds its recordings through its bare description', async () => {
+  test('a city tour finds its recordings through its bare description, also after the update of a museum', async () => {
     await put('TourAudios', { tourId: 9, path: 'walk.mp3' })
     expect(await db.getFilesOfMuseum(70)).toEqual([])
     await db.createTourDescForCityTour('9', '70')
+    // The next id that the server gives out must not replace that row.
+    await db.applyChanges('TDescriptions', [{ id: 42, tourId: 5, museumId: 7 }])
     expect(await db.getFilesOfMuseum(70)).toEqual(['walk.mp3'])
   })
 })

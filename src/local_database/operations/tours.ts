@@ -1,6 +1,6 @@
 import { TourAudio } from '../../models/TourAudio'
 import { TourDescription } from '../../models/TourDescription'
-import { insertedId, query, queryRecords, queryValue, write } from '../database'
+import { query, queryRecords, queryValue, write } from '../database'
 import type { Id } from '../purges'
 import { currentScope } from '../scope'
 import { sql } from '../sql'
@@ -34,18 +34,19 @@ export const tours = {
 
   /**
    * Stores a description row for a city tour, which comes without one: its stops and audio files are found through
-   * that row.
+   * that row. Its id is the tour's id negated, so that no description from the server can overwrite it.
    */
   async createTourDescForCityTour(tourId: Id, museumId: Id) {
     const { table } = currentScope()
-    return insertedId(
-      await write(
-        sql`INSERT INTO ${table('TDescriptions')} (tourId, museumId) VALUES (${tourId}, ${museumId})`,
-      ),
+    await write(
+      sql`INSERT OR REPLACE INTO ${table('TDescriptions')} (id, tourId, museumId)
+        VALUES (${-Number(tourId)}, ${tourId}, ${museumId})`,
     )
   },
+
   /** The stops of a city tour, in their order. */
   getExhibitsFromEdescOfCityTour: async (tourId: Id) => exhibitsOfTour(tourId, currentScope().museum),
+
   /** The museums that a city tour's stops stand for, by the stop's exhibit id. Only public tours link to museums. */
   async getLinkedMuseums(museumId: Id) {
     const rows = await query(
@@ -53,6 +54,7 @@ export const tours = {
     )
     return new Map(rows.map(({ id, linkedMuseumId }) => [String(id), String(linkedMuseumId)]))
   },
+
   /** The file name of a city tour's recording, in the open language where there is one. */
   async getAudioPathCityTour(tourId: Id) {
     const { table, language } = currentScope()

@@ -25,7 +25,7 @@ import { showVisitMuseumDialog } from '../entrance/showVisitMuseumDialog'
 import { ExhibitListState } from '../exhibits/ExhibitListState'
 import { startWalk } from '../walk/startWalk'
 import type { CityTourProps } from './CityTourProps'
-import { endCityTour, pauseTourAudio } from './endCityTour'
+import { endCityTour } from './endCityTour'
 import { listedStops, markersOf } from './stops'
 
 export class CityTourState {
@@ -112,7 +112,7 @@ export class CityTourState {
   }
 
   visitMuseum(museumId: string) {
-    return showVisitMuseumDialog({ museumId, release: pauseTourAudio })
+    return showVisitMuseumDialog({ museumId })
   }
 
   entryIntoCityTour() {

@@ -1,11 +1,9 @@
 import { visit } from '../../indoor/visit'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { takeEachStep } from '../../platform/reportFailure'
-import { audioPlayerForTours } from '../../services/audio'
+import { pauseAudio } from '../../services/audio'
 import { deleteAllCityTourData } from '../../services/content/deleteCityTourData'
 import { cityTourOf, selection } from '../../storage/selection'
-
-export const pauseTourAudio = () => audioPlayerForTours.previousAudioPlayer?.pause()
 
 /**
  * Ends the open city tour and deletes it from the device; the caller decides where the visitor goes then. Never
@@ -14,7 +12,7 @@ export const pauseTourAudio = () => audioPlayerForTours.previousAudioPlayer?.pau
 export function endCityTour() {
   const left = selection.snapshot()
   return takeEachStep('A step out of a city tour', [
-    pauseTourAudio,
+    pauseAudio,
     // Position events name the tour, so they stop before it is forgotten.
     visit.stopPositioning,
     () => visit.closeTour(left),

@@ -1,8 +1,8 @@
 import { S } from '../../localization/S'
 import { CityTourDescription } from '../../models/CityTourDescription'
-import { takeEachStep } from '../../platform/reportFailure'
+import { pauseAudio } from '../../services/audio'
 import { type CityTourReply, cityTourRequests } from '../../services/cityTourRequests'
-import { cityTourMark, type Selection, selection } from '../../storage/selection'
+import { cityTourMark, selection } from '../../storage/selection'
 import { pages } from '../pages'
 import { chooseDescription } from './chooseDescription'
 import { refuse, takeWayIn } from './entering'
@@ -29,7 +29,7 @@ export function enterCityTour(
   offered: OfferedCityTour,
   readDescriptions: ReadDescriptions = cityTourRequests.descriptions,
 ): Promise<boolean> {
-  async function chooseAndOpen(before: Selection) {
+  async function chooseAndOpen() {
     const descriptions = await showWaiting(readDescriptions(offered.tourId))
     if (descriptions === 'offline') return refuse(S.provideWifi)
     if (descriptions === 'error') return refuse(S.oupsSomethingWentWrong)
@@ -56,7 +56,7 @@ export function enterCityTour(
       language: tour.language,
       author: tour.author,
     })
-    await takeEachStep('A step out of the last page', [() => host.release?.(before)])
+    pauseAudio()
     await host.open(pages['/cityTourLoader']({ tour })).closed
     return true
   }

@@ -6,6 +6,7 @@ import { LangPicker } from '../../config'
 import { database, write } from '../../local_database/database'
 import { S } from '../../localization/S'
 import { type Entry, stack } from '../../navigation/stack'
+import { AudioPlayer, audioPlayerForTours, newAudioPlayer } from '../../services/audio'
 import { HttpRequests } from '../../services/HttpRequests'
 import { toasts } from '../../services/ToastMsg'
 import { type LanguageStepProps, LanguageStepState } from '../../shared/dialogs/LanguageStepState'
@@ -19,7 +20,7 @@ import { put, rowsOf } from '../../testing/testDatabase'
 import { queuedEvents } from '../../testing/visitingApp'
 import { ExhibitShowOnMapState, type ExhibitsWithUserPos } from '../exhibit_maps/ExhibitShowOnMapState'
 import { enterMuseum } from './enterMuseum'
-import { type MuseumLoaderProps, MuseumLoaderState } from './MuseumLoaderState'
+import { MuseumLoaderState } from './MuseumLoaderState'
 import type { EntryHost } from './openMuseum'
 import { showVisitMuseumDialog } from './showVisitMuseumDialog'
 
@@ -69,8 +70,7 @@ const opened = () =>
 
 /** Does what the loading page's view does: makes its state, and has it begin. */
 function load(loader: Entry) {
-  const { props } = loader.view as ReactElement<MuseumLoaderProps>
-  void new MuseumLoaderState(loader, props).initState()
+  void new MuseumLoaderState(loader, {}).initState()
   return loader
 }
 const host: EntryHost = { open: page => load(stack.push(page)) }
@@ -251,24 +251,37 @@ test('no language is offered that neither the server nor the device can deliver'
   expect(toasts.current?.text).toBe(S.failedtoloadMuseumData)
 })
 
-test('a city tour goes from the device once the museum that the visitor left it for is there', async () => {
-  await arrive({ open: cityTour })
-  await put('SyncedMuseums', { museumId: 900, isCityTour: 'cityTour' })
-  const release = vi.fn(() => Promise.reject(new Error('no player')))
-  vi.spyOn(console, 'error').mockReturnValue()
-  server.state.faults.add({ path: 'beacons/*', status: 500, times: 1 })
+test.each<[string, Fault, string, object[]]>([
+  ['opens', { path: 'images/*', status: 404 }, '/bottomNav', [{ museumId: 1 }]],
+  ['fails', { path: 'beacons/*', status: 500 }, '/dwidget', []],
+])(
+  'a city tour goes from the device when the museum that it was left for %s',
+  async (_, fault, page, stored) => {
+    await arrive({ open: cityTour })
+    await put('SyncedMuseums', { museumId: 900, isCityTour: 'cityTour' })
+    server.state.faults.add(fault)
+    await enterMuseum(host, '1')
+    expect(openPages().at(-1)).toBe(page)
+    expect(await rowsOf('SyncedMuseums', 'museumId')).toEqual(stored)
+  },
+)
 
-  await enterMuseum({ ...host, release }, '1')
-  expect(release).toHaveBeenCalledWith(expect.objectContaining({ museum: '900', tour: '2', language: 'de' }))
-  expect(openPages()).toEqual(['/dwidget'])
-  expect(toasts.current?.text).toBe(S.failedtoloadMuseumData)
-  expect(phone.store.get('museum')).toBe('')
-  expect(await rowsOf('SyncedMuseums', 'museumId')).toEqual([{ museumId: 900 }])
-
-  await storeValues(phone, cityTour)
+test('a museum that fails to load leaves nothing open, and says so', async () => {
+  await arrive()
+  server.state.faults.add({ path: 'beacons/*', status: 500 })
   await enterMuseum(host, '1')
-  expect(openPages().at(-1)).toBe('/bottomNav')
-  await vi.waitFor(async () => expect(await rowsOf('SyncedMuseums', 'museumId')).toEqual([{ museumId: 1 }]))
+  expect(openPages()).toEqual(['/dwidget'])
+  expect([toasts.current?.text, phone.store.get('museum')]).toEqual([S.failedtoloadMuseumData, ''])
+})
+
+test('neither a stop nor its tour goes on sounding below the museum', async () => {
+  await arrive({ open: cityTour })
+  const pauses = [newAudioPlayer, audioPlayerForTours].map(last => {
+    last.previousAudioPlayer = new AudioPlayer('a.mp3', () => {})
+    return vi.spyOn(last.previousAudioPlayer, 'pause')
+  })
+  await enterMuseum(host, '1')
+  for (const pause of pauses) expect(pause).toHaveBeenCalled()
 })
 
 test.each([

@@ -4,7 +4,7 @@ import { isCityTour, selection } from '../../storage/selection'
 import { enterMuseum } from './enterMuseum'
 import type { EntryHost } from './openMuseum'
 
-interface Invitation extends Pick<EntryHost, 'release' | 'closeExhibit'> {
+interface Invitation extends Pick<EntryHost, 'closeExhibit'> {
   museumId: string
   /** Whether the visitor has a page open that yes leads away from, and is told so. */
   leavesPage?: boolean

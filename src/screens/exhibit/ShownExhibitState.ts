@@ -6,7 +6,6 @@ import { S } from '../../localization/S'
 import type { CityTourOfExhibit } from '../../models/ExhibitReply'
 import { type Entry, stack } from '../../navigation/stack'
 import { inBackground } from '../../platform/reportFailure'
-import { newAudioPlayer } from '../../services/audio'
 import { openLink } from '../../services/openLink'
 import { ToastMsg } from '../../services/ToastMsg'
 import { setFavouriteExhibit } from '../../shared/exhibits/exhibitActions'
@@ -108,16 +107,11 @@ export class ShownExhibitState {
   }
 
   visitMuseum(museumId: number) {
-    return showVisitMuseumDialog({
-      museumId: String(museumId),
-      release: () => newAudioPlayer.previousAudioPlayer?.pause(),
-    })
+    return showVisitMuseumDialog({ museumId: String(museumId) })
   }
 
   visitCityTour({ toursId, museumId, ...tour }: CityTourOfExhibit) {
-    return showVisitCityTourDialog({ ...tour, tourId: String(toursId), museumId: String(museumId) }, () =>
-      newAudioPlayer.previousAudioPlayer?.pause(),
-    )
+    return showVisitCityTourDialog({ ...tour, tourId: String(toursId), museumId: String(museumId) })
   }
 
   /** A page above may have shown another exhibit, or changed this one's favourite. */

@@ -2,7 +2,6 @@ import type { Place, UserPosition } from '../../geometry/position'
 import { getUserPos, visitorPosition } from '../../indoor/positioning/visitorPosition'
 import { visitEvents } from '../../indoor/visitEvents'
 import type { Entry } from '../../navigation/stack'
-import { newAudioPlayer } from '../../services/audio'
 import type { PlanImage } from '../../services/content/floorPlans'
 import type { MapExhibit } from '../../shared/maps/MapExhibit'
 import type { Centring } from '../../shared/maps/PlanFocus'
@@ -63,7 +62,6 @@ export class ExhibitShowOnMapState {
     const exhibitId = this.props.exhibit.id
     return showVisitMuseumDialog({
       museumId,
-      release: () => newAudioPlayer.previousAudioPlayer?.pause(),
       closeExhibit: left =>
         visitEvents.sendUserActionToMorvik({ action: 'Close exhibit', exhibitId, selection: left }),
     })
