@@ -1,12 +1,11 @@
-import Avatar from '@mui/material/Avatar'
 import Box from '@mui/material/Box'
-import ButtonBase from '@mui/material/ButtonBase'
 import Typography from '@mui/material/Typography'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
+import { LanguageTile } from '../../shared/languages/LanguageTile'
 import { textSize } from '../../shared/theme'
 import { LanguageSelectionStateUI } from './LanguageSelectionStateUI'
-import { languageNames, languagesUI } from './LanguagesUI'
+import { languagesUI } from './LanguagesUI'
 
 export const LanguageSelectionUI = screen(LanguageSelectionStateUI, ({ state }) => (
   <Box
@@ -42,38 +41,21 @@ export const LanguageSelectionUI = screen(LanguageSelectionStateUI, ({ state }) 
       }}
     >
       {languagesUI.map(code => (
-        <ButtonBase
+        <LanguageTile
           key={code}
-          lang={code === 'gr' ? 'el' : code}
-          aria-label={`${languageNames[code]}, ${code.toUpperCase()}`}
+          language={code}
+          largeFlag={{ size: 80, query: '(min-height: 951px)' }}
           onClick={() => state.choose(code)}
           sx={{
             width: 1,
             aspectRatio: '1.5',
             minHeight: 84,
-            display: 'flex',
-            flexDirection: 'column',
-            justifyContent: 'center',
-            gap: '5px',
             borderRadius: 1,
             bgcolor: 'rgba(245, 245, 245, 0.4)',
             color: 'common.black',
+            fontWeight: 'bold',
           }}
-        >
-          <Avatar
-            alt=""
-            src={`/assets/images/${code}.svg`}
-            sx={{
-              width: 40,
-              height: 40,
-              bgcolor: 'common.white',
-              '@media (min-height: 951px)': { width: 80, height: 80 },
-            }}
-          />
-          <Typography sx={{ fontSize: textSize(12), fontWeight: 'bold', letterSpacing: 1 }}>
-            {code.toUpperCase()}
-          </Typography>
-        </ButtonBase>
+        />
       ))}
     </Box>
   </Box>

@@ -1,10 +1,6 @@
-import Avatar from '@mui/material/Avatar'
 import Box from '@mui/material/Box'
-import ButtonBase from '@mui/material/ButtonBase'
-import Typography from '@mui/material/Typography'
 import { inBackground } from '../../platform/reportFailure'
-import { languageName } from '../texts/languageName'
-import { textSize } from '../theme'
+import { LanguageTile } from '../languages/LanguageTile'
 
 interface LanguagesListViewProps {
   /** The languages' codes. */
@@ -26,35 +22,19 @@ export const LanguagesListView = ({ languages, selected, onSelect }: LanguagesLi
     }}
   >
     {languages.map(language => (
-      <ButtonBase
+      <LanguageTile
         key={language}
-        aria-label={`${languageName(language)}, ${language.toUpperCase()}`}
+        language={language}
+        largeFlag={{ size: 60, query: '(min-height: 651px)' }}
         aria-pressed={language === selected}
         onClick={() => inBackground('Choosing a language', onSelect(language))}
         sx={{
-          display: 'flex',
-          flexDirection: 'column',
-          gap: '5px',
           aspectRatio: 1,
           borderRadius: 4,
           border: 3,
           borderColor: language === selected ? 'secondary.main' : 'transparent',
         }}
-      >
-        <Avatar
-          alt=""
-          src={`/assets/images/${encodeURIComponent(language)}.svg`}
-          sx={{
-            width: 40,
-            height: 40,
-            bgcolor: 'common.white',
-            '@media (min-height: 651px)': { width: 60, height: 60 },
-          }}
-        >
-          <img alt="" src="/assets/images/nolang.svg" />
-        </Avatar>
-        <Typography sx={{ fontSize: textSize(12), letterSpacing: 1 }}>{language.toUpperCase()}</Typography>
-      </ButtonBase>
+      />
     ))}
   </Box>
 )

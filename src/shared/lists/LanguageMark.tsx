@@ -1,10 +1,8 @@
 import IconButton from '@mui/material/IconButton'
-import { styled } from '@mui/material/styles'
 import { observer } from 'mobx-react-lite'
 import { S } from '../../localization/S'
 import { showNotice } from '../dialogs/showNotice'
-
-const Flag = styled('img')({ width: 28, height: 28, borderRadius: '50%' })
+import { Flag } from '../languages/Flag'
 
 const messages = {
   museum: () => S.thisMuseumContent,
@@ -21,7 +19,7 @@ interface LanguageMarkProps {
 /** A small flag on rows with content in the visitor's language; a tap says so. */
 export const LanguageMark = observer(({ language, of }: LanguageMarkProps) => (
   <IconButton aria-label={messages[of]()} onClick={() => showLanguageSupportDialog(of)}>
-    <Flag alt="" src={`/assets/images/${language}.svg`} />
+    <Flag language={language} sx={{ width: 28, height: 28 }} />
   </IconButton>
 ))
 
