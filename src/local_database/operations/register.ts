@@ -42,10 +42,12 @@ export const register = {
     )
   },
 
-  /** Each museum and city tour on the device, as its name with its id. */
-  async getDistinctSyncedMuseums(): Promise<Record<string, number>[]> {
-    const rows = await query(sql`SELECT name, museumId FROM SyncedMuseums GROUP BY museumId`)
-    return rows.map(({ name, museumId }) => ({ [String(name)]: museumId as number }))
+  /** Each museum and city tour on the device. A museum that shares its id with a city tour keeps its own name. */
+  async getDistinctSyncedMuseums() {
+    const rows = await query(
+      sql`SELECT museumId, name, min(isCityTour IS 'cityTour') FROM SyncedMuseums GROUP BY museumId`,
+    )
+    return rows.map(({ museumId, name }) => ({ museumId: Number(museumId), name: String(name ?? '') }))
   },
 
   getAllCityTours: () =>

@@ -120,7 +120,10 @@ test('the register tells when, in which languages and for whom a museum is on th
   expect(lastSyncs).toEqual(['2026-05-02 10:00:00', '', null])
   expect(await db.selectSaved_Languages_And_AgeCategories(7)).toEqual(expect.arrayContaining(['en', 'gr']))
   expect(await db.getAgesByLanguage('gr')).toEqual([1])
-  expect(await db.getDistinctSyncedMuseums()).toEqual([{ 'Sea Roads': 7 }, { Harbour: 70 }])
+  expect(await db.getDistinctSyncedMuseums()).toEqual([
+    { museumId: 7, name: 'Sea Roads' },
+    { museumId: 70, name: 'Harbour' },
+  ])
   expect(await db.getAllCityTours()).toMatchObject([{ museumId: '70' }])
   await db.deleteMuseumRows(7)
   // The museum with the id of the city tour comes to the device too.
@@ -128,6 +131,7 @@ test('the register tells when, in which languages and for whom a museum is on th
     await db.replaceMuseumAtSynced(new SyncedMuseum({ ...museum, museumId: '70', lastSync }))
   }
   expect(await db.isSyncedMuseum(70, 'en', 3)).toBe('2026-05-04')
+  expect(await db.getDistinctSyncedMuseums()).toEqual([{ museumId: 70, name: 'Sea Roads' }])
   expect([await db.getAllCityTours(), await rowsOf('SyncedMuseums')]).toMatchObject([[{}], [{}, {}]])
 })
 

@@ -58,8 +58,7 @@ export class ManageDataState {
 
   private async getMuseumNamesAndDataLength() {
     const { getDistinctSyncedMuseums, getOnePhotoByMuseumId } = SQLiteProvider.db
-    for (const museum of await getDistinctSyncedMuseums()) {
-      const [[name, museumId]] = Object.entries(museum)
+    for (const { museumId, name } of await getDistinctSyncedMuseums()) {
       const size = await sizeOfMuseum(museumId)
       const [photo = null] = await getOnePhotoByMuseumId(museumId)
       this.entries = [...this.entries, { museumId, name, size, photo }]
