@@ -10,7 +10,7 @@ import { moved, type Place, way } from '../src/platform/browser/signals'
 import type { Standpoint, Waypoint } from '../src/platform/browser/Walker'
 
 /** Where the visitor stands to see an exhibit. */
-export interface Stop {
+interface Stop {
   exhibitId: number
   name: string
   place: Standpoint

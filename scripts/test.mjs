@@ -6,6 +6,7 @@ installPackages()
 const checks = {
   types: () => run('npx', ['tsc']),
   lint: () => run('npx', ['biome', 'check', '--error-on-warnings']),
+  unused: () => run('npx', ['knip']),
   unit: () => run('npx', ['vitest', 'run']),
   build: () => run('npx', ['vite', 'build', '--mode', 'test', '--logLevel', 'warn']),
   journeys: () => runWithBrowser('npx', ['playwright', 'test']),

@@ -4,7 +4,7 @@ import { inBackground } from '../platform/reportFailure'
 import { tryOrTell } from '../services/tryOrTell'
 import { type Entry, refuseBack } from './stack'
 
-export interface ScreenState {
+interface ScreenState {
   /** Runs once, when the view has opened. */
   initState?(): void | Promise<void>
   /** Ends the timers, subscriptions and players of the state; runs when the view has gone. */

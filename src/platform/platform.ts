@@ -260,7 +260,7 @@ export interface Compass {
   subscribe(listener: (heading: number) => void): () => void
 }
 
-export interface Camera {
+interface Camera {
   /** Opens the camera at the back, and asks for it where needed. Rejects when it is refused, missing or in use. */
   open(): Promise<OpenCamera>
 }
@@ -331,7 +331,7 @@ export interface ShareSheet {
   text(text: string): Promise<void>
 }
 
-export interface Vibration {
+interface Vibration {
   vibrate(durationMs: number): Promise<void>
 }
 

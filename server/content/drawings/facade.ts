@@ -6,7 +6,7 @@ import { mix, vignette } from './stage.ts'
 
 type Opening = 'arch' | 'plain' | 'round' | 'pointed'
 
-export interface Storey {
+interface Storey {
   height: number
   openings: number
   shape: Opening
@@ -58,7 +58,7 @@ export function facade(look: FacadeLook) {
   )
 }
 
-export function house(canvas: Canvas, look: Omit<FacadeLook, 'time' | 'ground'>) {
+function house(canvas: Canvas, look: Omit<FacadeLook, 'time' | 'ground'>) {
   const { wall, trim, width, storeys } = look
   const middle = look.x ?? 800
   const left = middle - width / 2

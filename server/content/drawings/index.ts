@@ -16,5 +16,3 @@ const drawings: Record<string, () => string> = {
 export function draw(name: string): string | undefined {
   return Object.hasOwn(drawings, name) ? drawings[name]() : undefined
 }
-
-export const drawingNames = () => Object.keys(drawings)

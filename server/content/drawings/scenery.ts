@@ -3,7 +3,7 @@ import { blob, ellipse, group, line, type Point, path, randomNumbers, times } fr
 import { spot } from './soft.ts'
 import { mix } from './stage.ts'
 
-export const SKIES = {
+const SKIES = {
   morning: ['#8fb9dd', '#dbe9ee', '#fbe8cf'],
   noon: ['#3f86c6', '#8cc0e4', '#dceef5'],
   evening: ['#34568b', '#d98e73', '#fbd08a'],

@@ -3,7 +3,7 @@ import { group, path } from './shapes.ts'
 import { spot } from './soft.ts'
 
 /** Colours behind an exhibit: in the light, in the shade, and of what it stands or lies on. */
-export const BACKDROPS = {
+const BACKDROPS = {
   ink: ['#50698f', '#121d33', '#3a4a66'],
   sand: ['#f0dfc0', '#a98b5f', '#d8c19a'],
   clay: ['#d98f6a', '#6e2f1f', '#b86c4c'],

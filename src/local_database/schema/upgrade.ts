@@ -2,7 +2,7 @@ import type { SqlConnection, SqlStatement } from '../../platform/platform'
 import { privateTable, publicTable, type Table } from './Table'
 import { type TableName, tables } from './tables'
 
-export const schemaVersion = 9
+const schemaVersion = 9
 
 /** Every table, each followed by its twin. */
 export const allTables: readonly Table[] = (Object.keys(tables) as TableName[]).flatMap(name =>

@@ -1,7 +1,7 @@
 import { ellipse, group, line, type Point, path, times } from '../shapes.ts'
 
 /** Small pictures in one colour, about 200 wide around (0, 0): for coins, stamps, seals and cloth. */
-export const EMBLEMS = {
+const EMBLEMS = {
   dolphin: () =>
     path(
       'M-112 14C-100 -4 -84 -12 -70 -18C-44 -54 8 -60 44 -36C62 -24 74 -8 84 8C98 0 112 0 124 10C110 16 104 26 102 42C92 32 82 28 70 26C48 24 20 30 -8 26C-24 34 -40 50 -52 52C-50 38 -50 28 -46 20C-66 20 -92 22 -112 14ZM-4 -52C4 -78 24 -90 42 -90C34 -72 36 -54 42 -40Z',

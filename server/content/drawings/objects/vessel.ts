@@ -20,7 +20,7 @@ export interface VesselLook {
   seed?: number
 }
 
-export interface Band {
+interface Band {
   from: number
   to: number
   colour: string
