@@ -11,7 +11,7 @@ import { storeSuggestions } from './storeSuggestions'
 const passive = { passive: true, durable: false, autoDelete: false, exclusive: false }
 const jsonProperties = { contentType: 'application/json', contentEncoding: 'UTF-8' }
 
-/** The location service learns nothing of a visit in private access, not even from an event after the logout. */
+/** Nothing is sent in private access. The last login decides, so that an event after the logout stays unsent too. */
 const isPublic = () => !wasLastLoginPrivate()
 
 /**

@@ -1,4 +1,5 @@
 import type { LocationClass } from '../../geometry/position'
+import { allowsLocation } from '../../platform/allowsLocation'
 import { platform } from '../../platform/platform'
 
 /** The GPS fixes of one visit. */
@@ -14,7 +15,7 @@ export class BackgroundLocation {
   async initialize(onFix: (fix: LocationClass) => void) {
     const { location } = platform
     const [isOn, permission] = await Promise.all([location.isServiceOn(), location.permission()])
-    if (this.isStopped || (permission !== 'granted' && permission !== 'limited')) return
+    if (this.isStopped || !allowsLocation(permission)) return
     if (!isOn && !(await location.requestService())) return
     if (this.isStopped) return
     this.unsubscribe = location.subscribe(({ latitude, longitude, accuracy }) => {

@@ -50,7 +50,7 @@ export class Events {
     clearTimeout(this.timerMini)
   }
 
-  /** When the debounce has held it back, a later search may have replaced the results. */
+  /** Announces the newest search's exhibits: another search may have run while the debounce held this call back. */
   private showEvents() {
     if (!this.results) return
     const { position, exhibits } = this.results

@@ -1,6 +1,7 @@
 import { Capacitor } from '@capacitor/core'
 import { Geolocation, type PermissionStatus, type Position as PluginPosition } from '@capacitor/geolocation'
 import { NativeServices } from '@quenvalde/native-services'
+import { allowsLocation } from '../allowsLocation'
 import type { LocationService, PermissionState, Position } from '../platform'
 
 const defaultTimeLimitMs = 10_000
@@ -71,7 +72,7 @@ function follow(listener: (position: Position) => void) {
     // the permission, nor while the service is off, when this check rejects.
     const watch = Geolocation.checkPermissions().then(status => {
       const state = permissionOf(status)
-      if (state !== 'granted' && state !== 'limited') throw new Error('The position is not available')
+      if (!allowsLocation(state)) throw new Error('The position is not available')
       const options = { enableHighAccuracy: state === 'granted', interval: intervalMs }
       return Geolocation.watchPosition(options, found => {
         if (!found) restart()

@@ -33,7 +33,7 @@ export class RateAppDialogState {
       return
     }
     this.isBusy = true
-    // Leaving now would count as "later", and a visitor who has rated would be asked again.
+    // Leaving now would only postpone the prompt, and a visitor who has rated would be asked again.
     this.entry.onBack = refuseBack
     await tryOrTell('Rating the app', () => (this.step === 'stars' ? this.sendStars() : this.sendComment()))
     this.entry.onBack = undefined

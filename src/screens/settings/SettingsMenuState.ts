@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { S } from '../../localization/S'
 import type { Entry } from '../../navigation/stack'
+import { allowsLocation } from '../../platform/allowsLocation'
 import { type PermissionState, platform } from '../../platform/platform'
 import { inBackground, takeEachStep } from '../../platform/reportFailure'
 import { museumList } from '../../services/MuseumList'
@@ -37,7 +38,7 @@ export class SettingsMenuState {
   }
 
   get isLocationAllowed() {
-    return this.permissionStatus === 'granted' || this.permissionStatus === 'limited'
+    return allowsLocation(this.permissionStatus)
   }
 
   enableGpsDialog() {

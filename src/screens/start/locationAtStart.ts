@@ -1,3 +1,4 @@
+import { allowsLocation } from '../../platform/allowsLocation'
 import { platform } from '../../platform/platform'
 import { museumList } from '../../services/MuseumList'
 import { options } from '../../storage/options'
@@ -29,7 +30,7 @@ export async function restartAfterPermission(answered: Promise<unknown>): Promis
   const { device, location, app } = platform
   if ((await device.profile()).system !== 'Android' || options.isPastRestart) return false
   await Promise.race([answered, new Promise(resolve => setTimeout(resolve, patienceMs))])
-  if (!['granted', 'limited'].includes(await location.permission())) return false
+  if (!allowsLocation(await location.permission())) return false
   await options.set({ isPastRestart: true })
   await app.restart()
   return true
