@@ -5,7 +5,7 @@ import type { TableName } from '../schema/tables'
 import { sql } from '../sql'
 import { beforeEverything } from './register'
 
-/** `TourAudios` and `TourExhibits` are found through `TDescriptions`, which therefore goes later. */
+/** `TourAudios` and `TourExhibits` are found through `TDescriptions`, which is therefore deleted after them. */
 const cityTourTables: readonly TableName[] = [
   'TourAudios',
   'TourExhibits',
@@ -20,7 +20,7 @@ const cityTourTables: readonly TableName[] = [
   'TDescriptions',
 ]
 
-/** `RoomExhibits` is found through `Rooms`, which therefore goes later. */
+/** `RoomExhibits` is found through `Rooms`, which is therefore deleted after it. */
 const museumTables: readonly TableName[] = [
   ...cityTourTables,
   'Beacons',

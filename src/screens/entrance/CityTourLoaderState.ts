@@ -10,7 +10,7 @@ export interface CityTourLoaderProps {
   tour: CityTourDescription
 }
 
-/** The tour finds the visitor by itself later, so a slow first fix must not hold it up. */
+/** The tour's page follows the visitor by itself, so a slow first fix must not hold it up. */
 const positionLimitMs = 3_000
 
 /** Downloads the open city tour, and shows it. */

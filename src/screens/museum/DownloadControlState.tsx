@@ -116,7 +116,11 @@ export class DownloadControlState {
     ToastMsg.show(S.download)
     await tryOrTell(
       'Downloading a museum',
-      () => download.run(),
+      async () => {
+        await download.run()
+        // Files that have come in the background since the count leave no progress whose end would be told.
+        if (download.planned === 0) ToastMsg.show(S.downloadSuccess)
+      },
       () => S.downloadError,
     )
   }

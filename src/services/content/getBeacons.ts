@@ -19,7 +19,7 @@ export async function getBeacons(museum: string | null): Promise<StoredBeaconCla
 
 const needed = ['accuracy', 'id', 'major', 'minor', 'latitude', 'longitude', 'floor'] as const
 
-/** A beacon that nobody has placed yet stands at 0, 0. */
+/** A beacon that nobody has placed stands at 0, 0. */
 function checkValidPosition(beacon: JsonObject) {
   return (
     needed.every(key => beacon[key] !== undefined && beacon[key] !== null) &&
