@@ -10,10 +10,12 @@ import {
   openCityTours,
   quayTour,
 } from './support/cityTours'
+import { openRing, typeCode } from './support/codes'
 import { goOffline, goOnline } from './support/connection'
 import { enterMuseum, expectInside, tapMuseum } from './support/enterMuseum'
-import { answer, button, dialog, heading, museumsHome, press } from './support/page'
+import { answer, button, dialog, heading, leave, museumsHome, press, tileMap } from './support/page'
 import { arriveAt } from './support/visitor'
+import { startFirstWalk, walkUntil } from './support/walk'
 
 declare const phone: { asked: { shares: string[] }; stored(key: string): Promise<string | null> }
 
@@ -32,18 +34,12 @@ const back = (page: Page) => press(page, 'Back', { exact: true })
 const showStops = (page: Page) => press(page, 'Exhibits', { exact: true })
 const rows = (page: Page) => page.getByRole('main').getByRole('listitem')
 const row = (page: Page, name: string) => rows(page).filter({ has: heading(page, name) })
-const map = (page: Page) => page.getByRole('group', { name: 'Map' })
 
 async function beginOnTour(page: Page, account?: Account) {
   await beginInCityTours(page, account)
   const visitor = await arriveAt(page, quayTour)
   await enterQuayTour(page)
   return visitor
-}
-
-async function leave(page: Page) {
-  await back(page)
-  await answer(page, 'Yes')
 }
 
 /** The names of the photos and recordings on the device. */
@@ -93,9 +89,9 @@ test('a visitor reads about the tour, and finds its stops on the map and in the 
   await expect(page.getByRole('textbox')).toHaveValue('THE F')
 
   // The stops near the quay share one marker until a tap on it zooms in.
-  const pin = button(map(page), `1. ${stops[0]}`)
+  const pin = button(tileMap(page), `1. ${stops[0]}`)
   await expect(async () => {
-    if (!(await pin.isVisible())) await button(map(page), 'Group of places').first().click()
+    if (!(await pin.isVisible())) await button(tileMap(page), 'Group of places').first().click()
     await expect(pin).toBeVisible({ timeout: 2000 })
   }).toPass()
   await pin.click()
@@ -104,19 +100,14 @@ test('a visitor reads about the tour, and finds its stops on the map and in the 
 
 test('the stops open in turn along the route, also once the connection is lost', async ({ page, server }) => {
   test.slow()
-  const title = page.getByRole('heading', { level: 1 })
   const actions = () => server.state.locationService.events.flatMap(({ action }) => action ?? [])
   const visitor = await beginOnTour(page, 'visitor')
-  await press(page, 'Start tour')
-  await press(page, 'Skip')
-  await press(dialog(page, 'Waiting for the first exhibits.'), 'Ok')
+  await startFirstWalk(page, 'Start tour')
 
   for (const [index, stop] of stops.entries()) {
     if (index === 3) await goOffline(page)
     await visitor.standAt(stop)
-    // The time moves in steps, so that the database answers in between.
-    const shown = () => page.clock.runFor(3000).then(() => title.allTextContents())
-    await expect.poll(shown, { intervals: [50], timeout: 40_000 }).toEqual([expect.stringContaining(stop)])
+    await walkUntil(page, stop)
     await back(page)
     if (stop !== stops.at(-1)) await expect(button(page, 'Pause the tour')).toBeVisible()
   }
@@ -225,10 +216,9 @@ test('a stop leads into its museum, which ends the tour', async ({ page, server 
 
 test('a code opens its exhibit above the tour, which goes on afterwards', async ({ page }) => {
   await beginOnTour(page)
-  await press(page, 'Find an exhibit by its code')
+  await openRing(page)
   await press(page, 'Keyboard')
-  await page.getByRole('textbox', { name: 'Exhibit ID' }).fill('100303')
-  await answer(page, 'Submit')
+  await typeCode(page, '100303')
   await expectInside(page, 'The octopus jug')
   await back(page)
   // The dialog has stayed open, ready for another code.

@@ -1,15 +1,10 @@
-import { readFileSync, writeFileSync } from 'node:fs'
-import { mkdtemp, rm } from 'node:fs/promises'
-import { createRequire } from 'node:module'
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
 import type { Page } from '@playwright/test'
-import sharp from 'sharp'
-import { prepareZXingModule, writeBarcode } from 'zxing-wasm/writer'
 import type { ContentServerState } from '../server/ContentServerState'
 import type { SteerablePhone } from '../src/platform/browser/steerablePhone'
-import { test as base, expect } from './support/app'
+import { expect } from './support/app'
 import { beginSignedIn } from './support/begin'
+import { test } from './support/camera'
+import { amphora, openRing, touchTag, typeCode } from './support/codes'
 import { goOffline } from './support/connection'
 import { enterMuseum, expectInside } from './support/enterMuseum'
 import { answer, button, dialog, museumsHome, press } from './support/page'
@@ -19,52 +14,13 @@ declare const phone: SteerablePhone
 declare const streams: MediaStream[]
 
 const seaRoads = 'Museum of the Sea Roads'
-const amphora = 'Wine amphora with a dolphin stamp'
-const amphoraCode = 'https://quenvalde.example/exhibit/100301'
 const jug = 'The octopus jug'
 const coin = 'The hedgehog coin'
 const seenMark = 'You have visited again this exhibit'
 
-/** A photo of a QR code on a wall, held askew. */
-async function photoOfCode(text: string) {
-  const wasm = readFileSync(createRequire(import.meta.url).resolve('zxing-wasm/writer/zxing_writer.wasm'))
-  prepareZXingModule({ overrides: { wasmBinary: Uint8Array.from(wasm).buffer } })
-  const { svg } = await writeBarcode(text, { format: 'QRCode', scale: 5 })
-  const code = await sharp(Buffer.from(svg)).rotate(12, { background: 'tan' }).png().toBuffer()
-  return sharp({ create: { width: 640, height: 480, channels: 3, background: 'tan' } })
-    .composite([{ input: code }])
-    .jpeg()
-    .toBuffer()
-}
-
-/** Chromium's own fake camera films the amphora's code. */
-const test = base.extend({
-  launchOptions: [
-    async ({ launchOptions }, use) => {
-      const folder = await mkdtemp(join(tmpdir(), 'camera-'))
-      const film = join(folder, 'code.mjpeg')
-      writeFileSync(film, await photoOfCode(amphoraCode))
-      const camera = [
-        '--use-fake-device-for-media-stream',
-        '--use-fake-ui-for-media-stream',
-        `--use-file-for-fake-video-capture=${film}`,
-      ]
-      await use({ ...launchOptions, args: [...(launchOptions.args ?? []), ...camera] })
-      await rm(folder, { recursive: true })
-    },
-    { scope: 'worker' },
-  ],
-})
-
 const exactly = { exact: true }
-const openRing = (page: Page) => press(page, 'Find an exhibit by its code')
 const expectExhibit = expectInside
 const expectMessage = (page: Page, text: string) => expect(page.getByRole('status')).toContainText(text)
-
-async function typeCode(page: Page, code: string) {
-  await page.getByRole('textbox', { name: 'Exhibit ID' }).fill(code)
-  await answer(page, 'Submit')
-}
 
 const opensAndCloses = (state: ContentServerState) =>
   state.locationService.events
@@ -121,7 +77,6 @@ test('typed codes and a tag lead from exhibit to exhibit, and one step back to t
   server,
 }) => {
   await enterMuseum(page, seaRoads)
-  await page.evaluate(() => phone.switchNfc(true))
   await openRing(page)
   await press(page, 'Keyboard')
   await typeCode(page, 'SPIEGEL')
@@ -130,9 +85,7 @@ test('typed codes and a tag lead from exhibit to exhibit, and one step back to t
   await expectExhibit(page, jug)
 
   await openRing(page)
-  await press(page, 'Nfc')
-  await page.waitForFunction(() => phone.status().isReadingTags)
-  await page.evaluate(() => phone.touchTag('HEDGEHOG'))
+  await touchTag(page, 'HEDGEHOG')
   await expectExhibit(page, coin)
   expect(await page.evaluate(() => phone.status().isReadingTags)).toBe(false)
   await expect(button(page, seenMark)).toBeHidden()

@@ -10,25 +10,14 @@ import {
   quayTour,
 } from './support/cityTours'
 import { expectInside } from './support/enterMuseum'
-import { button, heading, museumsHome, press } from './support/page'
+import { makeFavourite, openFavourites } from './support/favourites'
+import { button, museumsHome, press, row } from './support/page'
 
 declare const phone: SteerablePhone
 
 const seaRoads = 'Museum of the Sea Roads'
 
-const card = (page: Page, name: string) => page.getByRole('listitem').filter({ hasText: name })
 const showCityTours = (page: Page) => page.getByRole('tab', { name: 'City tours' }).click()
-
-async function makeFavourite(page: Page, name: string) {
-  await press(card(page, name), 'Favourite')
-  await expect(button(card(page, name), 'Favourite')).toHaveAttribute('aria-pressed', 'true')
-}
-
-async function openFavourites(page: Page) {
-  await press(page, 'Menu')
-  await press(page, 'Favorites')
-  await expect(heading(page, 'Favorites')).toBeVisible()
-}
 
 test('a favourite museum is removed, brought back, looked at and entered', async ({ page }) => {
   await beginSignedIn(page)
@@ -39,7 +28,7 @@ test('a favourite museum is removed, brought back, looked at and entered', async
   await expect(museumsHome(page)).toBeVisible()
   await openFavourites(page)
 
-  await press(card(page, seaRoads), 'Favourite')
+  await press(row(page, seaRoads), 'Favourite')
   await expect(page.getByText('any favorite museums')).toBeVisible()
   await press(page, 'Undo')
   await press(page, 'Location')
@@ -47,8 +36,8 @@ test('a favourite museum is removed, brought back, looked at and entered', async
   await page.goBack()
 
   await press(page, 'Information')
-  await expect(card(page, seaRoads)).toContainText('Thessaloniki')
-  await press(card(page, seaRoads), 'Close')
+  await expect(row(page, seaRoads)).toContainText('Thessaloniki')
+  await press(row(page, seaRoads), 'Close')
   await expect(button(page, 'Information')).toBeVisible()
   await press(page, seaRoads)
   await expectInside(page, seaRoads)
@@ -62,8 +51,8 @@ test('a favourite city tour is removed, brought back and entered, but not withou
   await makeFavourite(page, quayTour)
   await openFavourites(page)
   await showCityTours(page)
-  await expect(card(page, quayTour).getByRole('img', { name: /Rating \d\.\d \(\d+\)/ })).toBeVisible()
-  await press(card(page, quayTour), 'Favourite')
+  await expect(row(page, quayTour).getByRole('img', { name: /Rating \d\.\d \(\d+\)/ })).toBeVisible()
+  await press(row(page, quayTour), 'Favourite')
   await expect(page.getByText('any favorite city tours')).toBeVisible()
   await press(page, 'Undo')
 

@@ -3,7 +3,7 @@ import { expect, test } from './support/app'
 import { beginSignedIn } from './support/begin'
 import { goOffline, goOnline } from './support/connection'
 import { enterMuseum } from './support/enterMuseum'
-import { button, dialog, press } from './support/page'
+import { button, dialog, press, row } from './support/page'
 
 declare const phone: { asked: { shares: string[] } }
 
@@ -11,7 +11,6 @@ const seaRoads = 'Museum of the Sea Roads'
 
 const openTab = (page: Page, name: string) => press(page.getByRole('navigation'), name)
 const names = (page: Page) => page.getByRole('listitem').getByRole('heading')
-const row = (page: Page, name: string) => page.getByRole('listitem').filter({ hasText: name })
 const exhibitPage = (page: Page, name: string) => page.getByRole('heading', { name, level: 1 })
 
 /** Slides a row aside with the mouse, and presses what has come out. */

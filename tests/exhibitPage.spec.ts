@@ -6,6 +6,7 @@ import { expect, test } from './support/app'
 import { beginSignedIn } from './support/begin'
 import { goOffline, goOnline } from './support/connection'
 import { enterMuseum, expectInside, tapMuseum } from './support/enterMuseum'
+import { openFromList, secondHeard } from './support/exhibits'
 import { answer, button, dialog, press } from './support/page'
 import { flip, openSettings } from './support/settings'
 
@@ -49,16 +50,6 @@ async function showTourExhibits(page: Page) {
   await expectInside(page, tour)
   await press(page, 'Exhibits', exactly)
 }
-
-async function openFromList(page: Page, name: string) {
-  await press(page, 'Exhibits', exactly)
-  await page.getByRole('textbox').fill(name)
-  await press(page, name)
-  await expectExhibit(page, name)
-}
-
-const secondHeard = async (page: Page) =>
-  Number(await page.getByRole('slider', { name: 'Audio position' }).inputValue())
 
 const photoAddress = (photo: Locator) => photo.locator('img').getAttribute('src')
 

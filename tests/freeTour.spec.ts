@@ -4,18 +4,16 @@ import { type Account, beginSignedIn } from './support/begin'
 import { beginInCityTours, enterQuayTour, expectOnCityTour, quayTour, tapCityTour } from './support/cityTours'
 import { goOffline, goOnline } from './support/connection'
 import { expectInside, tapMuseum } from './support/enterMuseum'
-import { answer, button, dialog, heading, press } from './support/page'
+import { answer, button, dialog, heading, press, tileMap, title } from './support/page'
 import { arriveAt } from './support/visitor'
+import { backToMap, freeTour, startFirstWalk, walkUntil } from './support/walk'
 
 const museum = 'Museum of the Sea Roads'
-const freeTour = 'Free navigation'
 const nearest = 'Nearest exhibits'
 const anchor = 'The anchor nobody asked for'
 const lens = 'The lens of the Melissa lighthouse'
 
-const title = (page: Page) => page.getByRole('heading', { level: 1 })
 const footer = (page: Page) => button(page, 'See the exhibit')
-const tileMap = (page: Page) => page.getByRole('group', { name: 'Map' })
 
 /** Puts the visitor in front of the museum, and the app on its tours. */
 async function arrive(page: Page, account: Account = 'visitor') {
@@ -26,28 +24,6 @@ async function arrive(page: Page, account: Account = 'visitor') {
   await expectInside(page, museum)
   await press(page, 'Tours', { exact: true })
   return visitor
-}
-
-/** From the button that starts a walk, through the guide and the countdown, to the map. */
-async function startWalk(page: Page, startButton = 'Free tour') {
-  await press(page, startButton)
-  await press(page, 'Skip')
-  await expect(dialog(page, 'Waiting for the first exhibits.')).toBeVisible()
-  await answer(page, 'Ok')
-}
-
-/** Moves the time on in steps, so that the database answers in between, until the page of this title has opened. */
-function walkUntil(page: Page, name: string) {
-  const shown = async () => {
-    await page.clock.runFor(2000)
-    return title(page).allTextContents()
-  }
-  return expect.poll(shown, { intervals: [50], timeout: 40_000 }).toEqual([name])
-}
-
-async function backToMap(page: Page, name = freeTour) {
-  await press(page, 'Back')
-  await expect(title(page)).toHaveText(name)
 }
 
 /** Nothing opens by itself in the time in which beacons expire and are heard anew. */
@@ -61,7 +37,7 @@ test('a free tour leads from the garden through both floors, and opens nothing w
   server,
 }) => {
   const visitor = await arrive(page)
-  await startWalk(page)
+  await startFirstWalk(page)
   await expect(button(tileMap(page), 'Your position')).toBeVisible()
 
   await visitor.standAt(anchor)
@@ -116,7 +92,7 @@ test('a started tour shows and opens only its own exhibits, in its order', async
   const tour = 'Where are we?'
   const visitor = await arrive(page)
   await press(page, tour)
-  await startWalk(page, 'Start tour')
+  await startFirstWalk(page, 'Start tour')
   await expect(button(page, 'Recommended exhibits')).toBeHidden()
 
   await visitor.standAt(anchor)
@@ -155,7 +131,7 @@ test('a started city tour tells when its last stop has been reached', async ({ p
   const visitor = await arriveAt(page, tour)
   await tapCityTour(page, tour)
   await expectOnCityTour(page, tour)
-  await startWalk(page, 'Start tour')
+  await startFirstWalk(page, 'Start tour')
 
   for (const stop of ['Dyers’ Lane', 'The wool pier', 'The house of the three sisters']) {
     await expect(dialog(page)).toBeHidden()
@@ -176,7 +152,7 @@ test('exhibits open by themselves in a museum that the walk of a city tour has l
   await enterQuayTour(page)
   await inTheCity.standAt(stop)
   await page.clock.runFor(5000)
-  await startWalk(page, 'Start tour')
+  await startFirstWalk(page, 'Start tour')
   await walkUntil(page, stop)
   await press(page, 'Museum', { exact: true })
   await answer(page, 'Yes')
@@ -187,7 +163,7 @@ test('exhibits open by themselves in a museum that the walk of a city tour has l
   await press(page, 'Tours', { exact: true })
   await press(page, 'Free tour')
   await press(page, 'Skip')
-  await expect(title(page)).toHaveText(freeTour)
+  await expect(button(page, 'Pause the tour')).toBeVisible()
   await press(page, 'Back')
   await answer(page, 'No')
   await visitor.standAt(anchor)
@@ -196,7 +172,7 @@ test('exhibits open by themselves in a museum that the walk of a city tour has l
 
 test('a suggested exhibit opens from the sheet, and nothing opens over it', async ({ page, server }) => {
   const visitor = await arrive(page)
-  await startWalk(page)
+  await startFirstWalk(page)
   await press(page, 'Recommended exhibits for you: 4')
   const rows = dialog(page).getByRole('listitem')
   await expect(rows).toHaveCount(4)
@@ -215,7 +191,7 @@ test('a suggested exhibit opens from the sheet, and nothing opens over it', asyn
 
 test('the suggestions lead a guest to the login, which ends the visit', async ({ page, server }) => {
   await arrive(page, 'guest')
-  await startWalk(page)
+  await startFirstWalk(page)
   await press(page, 'Recommended exhibits for you: 0')
   await answer(page, 'Login')
   await expect(button(page, 'Sign-in')).toBeVisible()
@@ -239,7 +215,7 @@ test('a downloaded museum is walked without a connection, and the events arrive 
   await expect(button(page, 'Museum data download has been completed')).toBeVisible({ timeout: 60_000 })
   await goOffline(page)
 
-  await startWalk(page)
+  await startFirstWalk(page)
   await visitor.standAt(lens)
   await walkUntil(page, lens)
   await backToMap(page)

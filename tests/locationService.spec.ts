@@ -1,7 +1,7 @@
 import { expect, test } from './support/app'
 import { goOffline, goOnline } from './support/connection'
-import { enterMuseum, expectInside } from './support/enterMuseum'
-import { answer, museumsHome, press } from './support/page'
+import { enterMuseum, expectInside, leaveMuseum } from './support/enterMuseum'
+import { press } from './support/page'
 
 const museum = 'Museum of the Sea Roads'
 
@@ -12,11 +12,6 @@ test('a visit reaches the location service, also what was done without a connect
   const { events } = server.state.locationService
   const actions = () =>
     events.filter(({ action }) => action).map(({ eventType, action }) => `${eventType}: ${action}`)
-  const leaveMuseum = async () => {
-    await press(page, 'Back')
-    await answer(page, 'Yes')
-    await expect(museumsHome(page)).toBeVisible()
-  }
   let openSockets = 0
   page.on('websocket', socket => {
     openSockets++
@@ -28,7 +23,7 @@ test('a visit reaches the location service, also what was done without a connect
   expect(events[0]).toMatchObject({ user: 'visitor@example.com', museumname: museum, language: 'en' })
 
   await goOffline(page)
-  await leaveMuseum()
+  await leaveMuseum(page)
   await page.getByRole('textbox').fill(museum)
   await press(page, museum)
   await expectInside(page, museum)
@@ -36,7 +31,7 @@ test('a visit reaches the location service, also what was done without a connect
 
   await goOnline(page)
   await expect.poll(actions).toHaveLength(3)
-  await leaveMuseum()
+  await leaveMuseum(page)
   await expect
     .poll(actions)
     .toEqual([

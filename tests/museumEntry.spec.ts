@@ -1,15 +1,8 @@
-import type { Page } from '@playwright/test'
 import { expect, test } from './support/app'
 import { beginSignedIn } from './support/begin'
 import { goOffline, goOnline } from './support/connection'
-import { expectInside, tapMuseum } from './support/enterMuseum'
-import { answer, museumsHome, press } from './support/page'
-
-async function leave(page: Page) {
-  await press(page, 'Back')
-  await answer(page, 'Yes')
-  await expect(museumsHome(page)).toBeVisible()
-}
+import { expectInside, leaveMuseum, tapMuseum } from './support/enterMuseum'
+import { museumsHome, press } from './support/page'
 
 const seaRoads = 'Museum of the Sea Roads'
 const houseOfHours = 'Το Σπίτι των Ωρών'
@@ -24,7 +17,7 @@ test('a museum is loaded once, and then opens without a connection too', async (
   await goOnline(page)
   await tapMuseum(page, seaRoads)
   await expectInside(page, seaRoads)
-  await leave(page)
+  await leaveMuseum(page)
   await goOffline(page)
   await tapMuseum(page, seaRoads)
   await expectInside(page, seaRoads)
@@ -43,7 +36,7 @@ test('a visitor whose language is missing chooses one of the museum', async ({ p
   await press(languages, 'Deutsch')
   await press(languages, 'CONTINUE')
   await expectInside(page, houseOfHours)
-  await leave(page)
+  await leaveMuseum(page)
 })
 
 test('a visitor whose age category is missing gets the nearest one', async ({ page }) => {
@@ -59,7 +52,7 @@ test('new data is offered until the visitor takes it', async ({ page, server }) 
   await beginSignedIn(page, 'visitor')
   await tapMuseum(page, seaRoads)
   await expectInside(page, seaRoads)
-  await leave(page)
+  await leaveMuseum(page)
   await page.request.post('/control/content/renameExhibit', { data: { exhibit: 201, name: 'New name' } })
 
   await tapMuseum(page, seaRoads)
@@ -69,12 +62,12 @@ test('new data is offered until the visitor takes it', async ({ page, server }) 
   await press(question, 'No')
   await expectInside(page, seaRoads)
   expect(syncs()).toBe(before)
-  await leave(page)
+  await leaveMuseum(page)
 
   await tapMuseum(page, seaRoads)
   await press(question, 'Yes')
   await expectInside(page, seaRoads)
-  await leave(page)
+  await leaveMuseum(page)
 
   await tapMuseum(page, seaRoads)
   await expectInside(page, seaRoads)
@@ -91,7 +84,7 @@ test('a museum that can not be had leads back to the museums, and opens when it 
   await expect(museumsHome(page)).toBeVisible()
   await tapMuseum(page, seaRoads)
   await expectInside(page, seaRoads)
-  await leave(page)
+  await leaveMuseum(page)
 
   await page.request.post('/control/content/makeMuseumPrivate', { data: { museum: 1 } })
   await tapMuseum(page, seaRoads)
@@ -112,7 +105,7 @@ test('a museum on the device opens in its stored language when the server is slo
   }
   await tapMuseum(page, houseOfHours)
   await chooseGerman()
-  await leave(page)
+  await leaveMuseum(page)
 
   server.state.faults.add({ path: 'checkDates/*', waitMs: 1500, status: 401, times: 1 })
   server.state.faults.add({ path: 'checkDates/*', status: 401 })

@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './support/app'
 import { beginSignedIn, walkFirstStart } from './support/begin'
-import { press } from './support/page'
+import { press, row } from './support/page'
 
 test.use({ geolocation: { latitude: 40.63, longitude: 22.95 }, permissions: ['geolocation'] })
 
-const row = (page: Page, name: string) => page.getByRole('listitem').filter({ hasText: name })
 const names = (page: Page) => page.getByRole('listitem').getByRole('heading')
 
 test('a newcomer says once for whom the content should be, and sees the nearest museums first', async ({

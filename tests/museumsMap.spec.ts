@@ -3,20 +3,19 @@ import type { SteerablePhone } from '../src/platform/browser/steerablePhone'
 import { expect, test } from './support/app'
 import { beginSignedIn } from './support/begin'
 import { expectInside } from './support/enterMuseum'
-import { answer, button, dialog, heading, press } from './support/page'
+import { answer, button, dialog, heading, press, tileMap } from './support/page'
 
 declare const phone: SteerablePhone
 
 const seaRoads = 'Museum of the Sea Roads'
 const address = 'Provlita Teloneiou 2, 546 27 Thessaloniki, Greece'
 
-const map = (page: Page) => page.getByRole('group', { name: 'Map' })
 const tile = (page: Page, style: string) =>
   page.waitForResponse(response => response.url().includes(`/tiles/${style}/`) && response.ok())
 
 /** How far the visitor's marker is from the middle of the map, in whole pixels. */
 async function visitorOffCentre(page: Page) {
-  const [a, b] = [(await map(page).boundingBox())!, (await button(page, 'Your position').boundingBox())!]
+  const [a, b] = [(await tileMap(page).boundingBox())!, (await button(page, 'Your position').boundingBox())!]
   return Math.round(
     Math.hypot(a.x + a.width / 2 - b.x - b.width / 2, a.y + a.height / 2 - b.y - b.height / 2),
   )
@@ -44,10 +43,10 @@ test('a visitor finds a museum in a cluster of the map, reads its address and en
   await Promise.all([tile(page, 'satellite'), press(page, 'Map', { exact: true })])
   await expect(heading(page, 'Museum locations')).toBeVisible()
   await Promise.all([tile(page, 'street'), press(page, 'Street map')])
-  await expect(map(page).getByRole('button')).toHaveCount(2)
+  await expect(tileMap(page).getByRole('button')).toHaveCount(2)
   await press(page, 'Group of places: 2')
-  await expect(button(map(page), 'The Lantern House')).toBeInViewport()
-  await press(map(page), seaRoads)
+  await expect(button(tileMap(page), 'The Lantern House')).toBeInViewport()
+  await press(tileMap(page), seaRoads)
 
   await expect(dialog(page, seaRoads)).toContainText(address)
   await page.context().route('https://**', route => route.abort())
@@ -59,7 +58,7 @@ test('a visitor finds a museum in a cluster of the map, reads its address and en
 
   await press(page, 'More')
   await answer(page, 'Location')
-  await press(map(page), seaRoads)
+  await press(tileMap(page), seaRoads)
   await expect(dialog(page, seaRoads)).toContainText(address)
   await expect(button(page, 'Visit the museum')).toBeHidden()
 })
@@ -118,7 +117,7 @@ test('without a connection the map has its offline tile, and the pins still work
   await page.getByRole('textbox').fill(seaRoads)
   await press(page, 'Location')
   await press(page, 'Street map')
-  await press(map(page), seaRoads)
+  await press(tileMap(page), seaRoads)
   await answer(page, 'Close')
   await expect(dialog(page)).toBeHidden()
   expect(requests.join()).toContain('inInternet.svg')
@@ -130,5 +129,5 @@ test('a member sees their private museum on the map', async ({ page }) => {
   await page.getByRole('listitem').first().getByRole('button').first().click()
   await expect(button(page, 'Private')).toBeVisible()
   await press(page.getByRole('banner'), 'Location')
-  await expect(map(page).getByRole('button')).toHaveCount(1)
+  await expect(tileMap(page).getByRole('button')).toHaveCount(1)
 })

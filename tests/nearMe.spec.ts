@@ -2,13 +2,12 @@ import type { Page } from '@playwright/test'
 import type { SteerablePhone } from '../src/platform/browser/steerablePhone'
 import { expect, test } from './support/app'
 import { beginInCityTours } from './support/cityTours'
-import { answer, button, dialog, heading, press } from './support/page'
+import { answer, button, dialog, heading, press, tileMap } from './support/page'
 
 declare const phone: SteerablePhone
 
 const ring = '1. The ring on the quay'
 
-const map = (page: Page) => page.getByRole('group', { name: 'Map' })
 const addressField = (page: Page) => page.getByRole('textbox', { name: 'Search' })
 const openList = (page: Page) => press(page, 'Exhibits', { exact: true })
 
@@ -41,14 +40,14 @@ test('a visitor turns on GPS, finds the nearest exhibit and opens it from its pi
   await expect(page.getByText('Please turn on GPS to continue')).toBeVisible()
 
   await openNearMe(page)
-  await press(map(page), ring)
+  await press(tileMap(page), ring)
   await expect(dialog(page, ring)).toContainText(/\d\dm away from you/)
   await expect(button(page, 'Go to Google Maps')).toBeVisible()
   await answer(page, 'Open the exhibit')
   await expect(page.getByText('Bend down')).toBeVisible()
   await press(page, 'More')
   await answer(page, 'Location')
-  await expect(button(map(page), 'Your position')).toBeVisible()
+  await expect(button(tileMap(page), 'Your position')).toBeVisible()
   await page.goBack()
   await expect(page.getByText('Bend down')).toBeVisible()
   await page.goBack()
@@ -89,5 +88,5 @@ test('a visitor explores other towns, loses the connection and returns to their 
 
   await press(page, 'Centre the map')
   await expect(addressField(page)).toHaveValue('Thessaloniki, Greece')
-  await expect(button(map(page), ring)).toBeInViewport()
+  await expect(button(tileMap(page), ring)).toBeInViewport()
 })

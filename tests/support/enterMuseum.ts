@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import { type Account, beginSignedIn } from './begin'
-import { button } from './page'
+import { button, leave, museumsHome } from './page'
 
 /** Finds a museum in the museums home and taps it. */
 export async function tapMuseum(page: Page, museum: string) {
@@ -11,6 +11,11 @@ export async function tapMuseum(page: Page, museum: string) {
 /** Waits until the visitor stands in the museum. */
 export const expectInside = (page: Page, museum: string) =>
   expect(page.getByRole('heading', { name: museum, level: 1 })).toBeVisible()
+
+export async function leaveMuseum(page: Page) {
+  await leave(page)
+  await expect(museumsHome(page)).toBeVisible()
+}
 
 /** Begins a journey inside a museum. `page.clock` is installed and runs, so that the journey can move the time. */
 export async function enterMuseum(page: Page, museum: string, account: Account = 'guest') {

@@ -11,10 +11,23 @@ export const press = (...which: Parameters<typeof button>) => button(...which).c
 
 export const heading = (scope: Scope, name: string) => scope.getByRole('heading', { name })
 
+/** The title of the page in front. */
+export const title = (page: Page) => page.getByRole('heading', { level: 1 })
+
+export const row = (page: Page, text: string) => page.getByRole('listitem').filter({ hasText: text })
+
+export const tileMap = (page: Page) => page.getByRole('group', { name: 'Map' })
+
 export const dialog = (page: Page, name?: string) => page.getByRole('dialog', { name })
 
 /** Presses a button of the open dialog. */
 export const answer = (page: Page, name: string) => press(dialog(page), name)
+
+/** Goes back from a museum, a city tour or a walk, each of which asks first. */
+export async function leave(page: Page) {
+  await press(page, 'Back', { exact: true })
+  await answer(page, 'Yes')
+}
 
 export const museumsHome = (page: Page) => page.getByRole('heading', { name: 'Museums', exact: true })
 

@@ -1,0 +1,41 @@
+import { readFileSync } from 'node:fs'
+import { createRequire } from 'node:module'
+import type { Page } from '@playwright/test'
+import sharp from 'sharp'
+import { prepareZXingModule, writeBarcode } from 'zxing-wasm/writer'
+import type { SteerablePhone } from '../../src/platform/browser/steerablePhone'
+import { answer, press } from './page'
+
+declare const phone: SteerablePhone
+
+export const amphora = 'Wine amphora with a dolphin stamp'
+export const amphoraCode = 'https://quenvalde.example/exhibit/100301'
+
+/** Opens the round menu of the ways to give a code. */
+export const openRing = (page: Page) => press(page, 'Find an exhibit by its code')
+
+/** Fills in the keyboard's dialog and sends it. */
+export async function typeCode(page: Page, code: string) {
+  await page.getByRole('textbox', { name: 'Exhibit ID' }).fill(code)
+  await answer(page, 'Submit')
+}
+
+/** Opens the NFC page from the ring, and touches a tag once the phone reads. */
+export async function touchTag(page: Page, code: string) {
+  await page.evaluate(() => phone.switchNfc(true))
+  await press(page, 'Nfc')
+  await page.waitForFunction(() => phone.status().isReadingTags)
+  await page.evaluate(text => phone.touchTag(text), code)
+}
+
+/** A photo of a QR code on a wall, held askew. */
+export async function photoOfCode(text: string) {
+  const wasm = readFileSync(createRequire(import.meta.url).resolve('zxing-wasm/writer/zxing_writer.wasm'))
+  prepareZXingModule({ overrides: { wasmBinary: Uint8Array.from(wasm).buffer } })
+  const { svg } = await writeBarcode(text, { format: 'QRCode', scale: 5 })
+  const code = await sharp(Buffer.from(svg)).rotate(12, { background: 'tan' }).png().toBuffer()
+  return sharp({ create: { width: 640, height: 480, channels: 3, background: 'tan' } })
+    .composite([{ input: code }])
+    .jpeg()
+    .toBuffer()
+}
