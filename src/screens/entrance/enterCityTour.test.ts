@@ -4,8 +4,10 @@ import type { Age } from '../../../server/content/types'
 import type { Fault } from '../../../server/Faults'
 import { LangPicker } from '../../config'
 import { write } from '../../local_database/database'
+import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { S } from '../../localization/S'
 import { stack } from '../../navigation/stack'
+import { deleteAllCityTourData } from '../../services/content/deleteCityTourData'
 import { HttpRequests } from '../../services/HttpRequests'
 import { toasts } from '../../services/ToastMsg'
 import { type LanguageStepProps, LanguageStepState } from '../../shared/dialogs/LanguageStepState'
@@ -83,6 +85,21 @@ test('a row that is on the device already stays as it is', async () => {
   await put('Exhibits', { id: 21, name: 'Of a museum', museumId: 1 })
   await enterCityTour(host, walk)
   expect(await rowsOf('Exhibits', 'name')).toEqual([{ name: 'Of a museum' }, { name: 'Gate' }])
+})
+
+test("all rows of the tour go, and none of a museum that has the tour's id and is stored during the tour", async () => {
+  await arrive()
+  await enterCityTour(host, walk)
+  // A stop leads into the museum, whose first tour text has the lowest id that the server gives.
+  await put('SyncedMuseums', { museumId: 2, isCityTour: null })
+  await storeValues(phone, { museum: '2', museumName: 'Harbour', tour: '' })
+  await SQLiteProvider.db.applyChanges('TDescriptions', [{ id: 1, tourId: 5, language: 'en' }])
+
+  await deleteAllCityTourData(Number(walk.museumId))
+  for (const table of ['TourExhibits', 'TourAudios', 'Exhibits', 'EDescriptions'])
+    expect(await rowsOf(table)).toEqual([])
+  for (const table of ['TDescriptions', 'SyncedMuseums'])
+    expect(await rowsOf(table, 'museumId')).toEqual([{ museumId: 2 }])
 })
 
 test('a visitor whose age category is missing gets the nearest one, and is told', async () => {
