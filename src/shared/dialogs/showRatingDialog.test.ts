@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { S } from '../../localization/S'
 import { stack } from '../../navigation/stack'
 import { HttpRequests } from '../../services/HttpRequests'
-import { toasts } from '../../services/ToastMsg'
+import { ToastMsg, toasts } from '../../services/ToastMsg'
 import { session } from '../../storage/session'
 import { freshApp, type Phone } from '../../testing/freshApp'
 import { server } from '../../testing/server'
@@ -52,6 +52,16 @@ test.each(['museum', 'tour'] as const)('the stars of a %s begin with the earlier
   await first?.onYes()
   expect(toasts.current?.text).toBe(S.ratingSuccess)
   expect((await open(kind))?.stars()).toBe(3.5)
+})
+
+test('yes on untouched stars confirms the earlier rating', async () => {
+  const earlier = await open()
+  earlier?.choose(3.5)
+  await earlier?.onYes()
+  const dialog = await open()
+  ToastMsg.show('Something else')
+  await dialog?.onYes()
+  expect([await ownRating(), toasts.current?.text]).toEqual([3.5, S.ratingSuccess])
 })
 
 test('an earlier rating that can not be read is only replaced by what the visitor chooses', async () => {

@@ -1,6 +1,6 @@
 import Star from '@mui/icons-material/Star'
 import Box from '@mui/material/Box'
-import { makeAutoObservable } from 'mobx'
+import { observable } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { S } from '../../localization/S'
 import type { JsonObject } from '../../models/readings'
@@ -29,21 +29,6 @@ export interface RatedItem {
   send: (userId: string | null, rating: number, id: string) => Promise<unknown>
 }
 
-/** The visitor's own rating. Nothing is chosen before the stars have been touched. */
-class OwnRating {
-  chosen: number | null = null
-  readonly previous: number
-
-  constructor(previous: number) {
-    this.previous = previous
-    makeAutoObservable(this)
-  }
-
-  choose(rating: number) {
-    this.chosen = rating
-  }
-}
-
 /**
  * Has the visitor rate something, beginning with the rating that they gave it before. Ends when the dialog is
  * open, or has turned out not to be; it only opens while the page that asks for it is in front.
@@ -55,16 +40,18 @@ export async function showRatingDialog(page: Entry, item: RatedItem) {
     () => S.internetRequired,
   )
   if (previous === undefined || stack.top !== page) return
-  const own = new OwnRating(previous)
+  const stars = observable.box(previous)
   void ask({
     title: () => <Title {...item} />,
     text: () => (
       <Box component="span" sx={{ display: 'flex', justifyContent: 'center' }}>
-        <StarBar value={own.chosen ?? own.previous} onChange={rating => own.choose(rating)} />
+        <StarBar value={stars.get() ?? 0} onChange={rating => stars.set(rating)} />
       </Box>
     ),
     onYes: async () => {
-      if (own.chosen !== null) await send(item, own.chosen)
+      const rating = stars.get()
+      // Untouched stars must not overwrite a rating that could not be read.
+      if (rating !== null) await send(item, rating)
     },
   })
 }
@@ -90,14 +77,14 @@ const Title = observer(({ title, name, rating, countOfRatings }: RatedItem) => {
   )
 })
 
-/** 0 when the visitor has given none, or when the server doesn't tell: the stars are dark then. */
-async function readPreviousRating({ ratings, id }: RatedItem): Promise<number> {
+/** 0 when the visitor has given none; null when the server doesn't tell. */
+async function readPreviousRating({ ratings, id }: RatedItem): Promise<number | null> {
   if (!(await isOnline())) throw new Error('There is no connection')
   const path = `${ratings}/getRatingOfUser/${segments(session.userId, id)}`
   const reply = await request(path, { withToken: true })
   if (reply.ok) return ratingOf(await reply.json())
   ToastMsg.show(S.oupsSomethingWentWrong)
-  return 0
+  return null
 }
 
 /** For a museum the server answers a list with at most one rating, for a tour the rating alone. */
@@ -110,5 +97,5 @@ function ratingOf(reply: unknown): number {
 
 async function send({ send, id }: RatedItem, rating: number) {
   const isSent = (await send(session.userId, rating, id)) !== 'error'
-  ToastMsg.show(isSent ? S.ratingSuccess : S.ratingFailed)
+  ToastMsg.showMsg(isSent ? S.ratingSuccess : S.ratingFailed)
 }
