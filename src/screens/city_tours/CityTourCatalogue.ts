@@ -48,16 +48,22 @@ export class CityTourCatalogue {
     return session.isPublic && this.selectedCountry === null
   }
 
+  /** Whether the nearby tours are missing for want of a position, which the visitor can still switch on. */
+  get lacksPosition() {
+    const { listing } = this
+    return this.isNearby && this.position === null && typeof listing !== 'string' && listing.length === 0
+  }
+
   async load() {
     await Promise.all([this.getAllCountries(), this.loadDefaultListing()])
   }
 
-  /** Asks again for what is to be shown and has not arrived. */
+  /** Asks again for what is to be shown and is missing. */
   async loadMissing() {
     await Promise.all([
       this.getAllCountries(),
       this.findCities(),
-      hasFailed(this.listing) &&
+      (hasFailed(this.listing) || this.lacksPosition) &&
         (this.selectedCountry === null
           ? this.loadDefaultListing()
           : this.changeDataByCity(this.selectedCity)),

@@ -63,13 +63,15 @@ const NoTours = observer(({ state }: { state: CityToursState }) => {
     )
   }
   if (state.selectedCountry !== null) return <Message Icon={Tour} text={S.noTour} />
-  return state.catalogue.position ? (
-    <Message Icon={SearchOff} text={pointingAtFilters(S.nonearbyTours, S.nonearbyTours1)} />
-  ) : (
+  return state.catalogue.lacksPosition ? (
     <Message
       Icon={GpsOff}
       text={pointingAtFilters(S.pleaseSelectCityAndCountry, S.pleaseSelectCityAndCountry1)}
-    />
+    >
+      <Button onClick={() => state.loadMissing()}>{S.tryAgain}</Button>
+    </Message>
+  ) : (
+    <Message Icon={SearchOff} text={pointingAtFilters(S.nonearbyTours, S.nonearbyTours1)} />
   )
 })
 

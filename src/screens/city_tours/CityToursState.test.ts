@@ -72,6 +72,17 @@ test('a position that fails counts as none', async () => {
   expect(state.catalogue).toMatchObject({ listing: [], position: null })
 })
 
+test('a visitor who comes back from switching the location on gets the nearby tours', async () => {
+  const state = await openHome(() => {
+    phone.locationPermission = 'denied'
+  })
+  expect(names(state)).toEqual([])
+  answer(`${nearbyPath}*`, [near(1, text(7, 'Near'))])
+  phone.locationPermission = 'granted'
+  phone.become('resumed')
+  await vi.waitFor(() => expect(names(state)).toEqual(['Near']))
+})
+
 test('a visitor without an age category is asked for one while the tours load', async () => {
   await openHome(() => answer(`${nearbyPath}*`, [near(1, text(7, 'Near'))]))
   await options.set({ ageCategory: null })

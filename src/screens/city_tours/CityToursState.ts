@@ -50,6 +50,10 @@ export class CityToursState implements PlaceFilter, CityTourRows {
         { fireImmediately: true },
       ),
       platform.connectivity.subscribe(state => state !== 'none' && this.loadMissing()),
+      // The visitor may have switched the location on in the phone's settings.
+      platform.lifecycle.subscribe(
+        state => state === 'resumed' && this.catalogue.lacksPosition && this.loadMissing(),
+      ),
     ]
     // The selection is cleared before a card can be tapped, so that this can't erase the tour that a tap selects.
     await Promise.all([clearSelection(), this.catalogue.load(), this.askForMissingAge()])
