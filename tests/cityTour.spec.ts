@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { cityTourMuseumId } from '../server/contentRows.ts'
+import type { SteerablePhone } from '../src/platform/browser/steerablePhone'
 import { expect, test } from './support/app'
 import type { Account } from './support/begin'
 import {
@@ -17,7 +18,7 @@ import { answer, button, dialog, heading, leave, museumsHome, press, tileMap } f
 import { arriveAt } from './support/visitor'
 import { startFirstWalk, walkUntil } from './support/walk'
 
-declare const phone: { asked: { shares: string[] }; stored(key: string): Promise<string | null> }
+declare const phone: SteerablePhone
 
 const seaRoads = 'Museum of the Sea Roads'
 const stops = [
@@ -25,6 +26,7 @@ const stops = [
   'The customs warehouse',
   'Oil Sellers’ Lane',
   'The arcade where it rains inside',
+  'The sesame-ring seller’s call',
   'The fountain of the three sisters',
   'The hundred and nineteen steps',
   'A lantern for the way back',
@@ -82,9 +84,9 @@ test('a visitor reads about the tour, and finds its stops on the map and in the 
 
   // Previous and next keep to what the search has found.
   await page.getByRole('textbox').fill('THE F')
-  await expect(rows(page).getByRole('heading')).toHaveText([`1. ${stops[4]}`])
-  await press(rows(page), stops[4])
-  await expectInside(page, stops[4])
+  await expect(rows(page).getByRole('heading')).toHaveText([`1. ${stops[5]}`])
+  await press(rows(page), stops[5])
+  await expectInside(page, stops[5])
   await back(page)
   await expect(page.getByRole('textbox')).toHaveValue('THE F')
 
@@ -109,7 +111,8 @@ test('the stops open in turn along the route, also once the connection is lost',
     await visitor.standAt(stop)
     await walkUntil(page, stop)
     await back(page)
-    if (stop !== stops.at(-1)) await expect(button(page, 'Pause the tour')).toBeVisible()
+    if (stop === stops.at(-1)) await press(dialog(page, 'You have been located on all the exhibits'), 'Ok')
+    await expect(button(page, 'Pause the tour')).toBeVisible()
   }
 
   await goOnline(page)
@@ -236,6 +239,23 @@ test('a guest who logs in to rate the tour ends it', async ({ page, server }) =>
   await beginOnTour(page)
   await saveRecording(page)
   await press(page, 'Rating 4.5 (73)')
+  await answer(page, 'Login')
+  await expect(button(page, 'Sign-in')).toBeVisible()
+  await expect.poll(actions).toEqual(['Open tour', 'Close tour'])
+  expect(await savedRecordings(page)).toEqual([])
+})
+
+test('a guest who logs in for suggestions during the walk ends the tour', async ({ page, server }) => {
+  const actions = () => server.state.locationService.events.flatMap(({ action }) => action ?? [])
+  await beginOnTour(page)
+  await saveRecording(page)
+  // Away from every stop, so that no exhibit opens over the map.
+  await page.evaluate(() => phone.stand({ latitude: 40.636, longitude: 22.934 }))
+  await page.clock.runFor(6000)
+  await press(page, 'Start tour')
+  await press(page, 'Skip')
+  await press(dialog(page, 'Waiting for the first exhibits.'), 'Ok')
+  await press(page, /Suggest/)
   await answer(page, 'Login')
   await expect(button(page, 'Sign-in')).toBeVisible()
   await expect.poll(actions).toEqual(['Open tour', 'Close tour'])

@@ -206,25 +206,26 @@ const stops: SampleExhibit[] = [
     description: {
       3: {
         gr: p(
-          'Αυτή η στάση δεν έχει θέση στον χάρτη. Ο κυρ Σταύρος αλλάζει γωνιά κάθε πρωί και τον βρίσκει κανείς μόνο με το αυτί: τρεις νότες, η τελευταία ψηλά. Αν τον ακούσετε, ακολουθήστε τον. Η διαδρομή μπορεί να περιμένει.',
+          'Το σημάδι στον χάρτη είναι μόνο μια εικασία. Ο κυρ Σταύρος αλλάζει γωνιά κάθε πρωί και τον βρίσκει κανείς μόνο με το αυτί: τρεις νότες, η τελευταία ψηλά. Αν τον ακούσετε, ακολουθήστε τον. Η διαδρομή μπορεί να περιμένει.',
         ),
         en: p(
-          'This stop has no place on the map. Stavros chooses a new corner every morning, and only your ears will find it: three notes, the last one high. If you hear him, follow. The walk can wait.',
+          'The pin on the map is only a guess. Stavros chooses a new corner every morning, and only your ears will find it: three notes, the last one high. If you hear him, follow. The walk can wait.',
         ),
         de: p(
-          'Diese Station hat keinen Platz auf der Karte. Stavros sucht sich jeden Morgen eine neue Ecke, und nur die Ohren finden sie: drei Töne, der letzte hoch. Wenn Sie ihn hören, gehen Sie ihm nach. Der Rundgang kann warten.',
+          'Die Nadel auf der Karte ist nur geraten. Stavros sucht sich jeden Morgen eine neue Ecke, und nur die Ohren finden sie: drei Töne, der letzte hoch. Wenn Sie ihn hören, gehen Sie ihm nach. Der Rundgang kann warten.',
         ),
         fr: p(
-          'Cette étape n’a pas de place sur la carte. Stavros change de coin tous les matins, et seule l’oreille le trouve : trois notes, la dernière en haut. Si vous l’entendez, suivez-le. La promenade peut attendre.',
+          'Le repère sur la carte n’est qu’une supposition. Stavros change de coin tous les matins, et seule l’oreille le trouve : trois notes, la dernière en haut. Si vous l’entendez, suivez-le. La promenade peut attendre.',
         ),
         it: p(
-          'Questa tappa non ha un posto sulla mappa. Stavros cambia angolo ogni mattina e si trova solo a orecchio: tre note, l’ultima alta. Se lo sentite, seguitelo. La passeggiata può aspettare.',
+          'Il segnaposto sulla mappa è solo un’ipotesi. Stavros cambia angolo ogni mattina e si trova solo a orecchio: tre note, l’ultima alta. Se lo sentite, seguitelo. La passeggiata può aspettare.',
         ),
         ru: p(
-          'У этой остановки нет места на карте. Ставрос каждое утро выбирает новый угол, и найти его можно только на слух: три ноты, последняя высокая. Услышите, идите за ним. Прогулка подождёт.',
+          'Метка на карте стоит наугад. Ставрос каждое утро выбирает новый угол, и найти его можно только на слух: три ноты, последняя высокая. Услышите, идите за ним. Прогулка подождёт.',
         ),
       },
     },
+    place: { latitude: 40.63641, longitude: 22.94179 },
     photos: [{ drawing: 'sesame-rings', caption: {} }],
     audio: 'stop-sesame-rings',
     accuracy: 10,
