@@ -13,7 +13,7 @@ export function nearbyCityTours(c: Request) {
   const [latitude, longitude] = [c.req.param('latitude'), c.req.param('longitude')].map(Number)
   return c.json(
     publicTours(c).flatMap(tour => {
-      const metres = calculateDistance(latitude, longitude, tour.latitude, tour.longitude)
+      const metres = calculateDistance({ latitude, longitude }, tour)
       if (!(metres <= nearbyMetres)) return []
       return {
         TourDescriptions: descriptions(c, tour),

@@ -12,7 +12,7 @@ export function nearbyExhibits(c: Request) {
       map === 'external' &&
       typeof latitude === 'number' &&
       typeof longitude === 'number' &&
-      calculateDistance(north, east, latitude, longitude) <= nearbyMetres,
+      calculateDistance({ latitude: north, longitude: east }, { latitude, longitude }) <= nearbyMetres,
   )
   return c.json(nearby.map(exhibit => replyFor(c, exhibit)).filter(reply => reply.EDescriptions.length > 0))
 }

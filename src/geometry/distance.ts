@@ -5,11 +5,12 @@ const metresPerDegree = 60 * 1.1515 * 1.609344 * 1000
 const radians = (degrees: number) => (degrees * Math.PI) / 180
 const degrees = (angle: number) => (angle * 180) / Math.PI
 
-/** The distance in metres between two points in decimal degrees. */
-export function calculateDistance(lat1: number, lng1: number, lat2: number, lng2: number): number {
+/** The distance in metres between two places, by the spherical law of cosines. */
+export function calculateDistance(from: Place, to: Place): number {
+  const [lat1, lat2] = [radians(from.latitude), radians(to.latitude)]
   const cosine =
-    Math.sin(radians(lat1)) * Math.sin(radians(lat2)) +
-    Math.cos(radians(lat1)) * Math.cos(radians(lat2)) * Math.cos(radians(lng1 - lng2))
+    Math.sin(lat1) * Math.sin(lat2) +
+    Math.cos(lat1) * Math.cos(lat2) * Math.cos(radians(from.longitude - to.longitude))
   // Rounding lifts the cosine of a point to itself above 1, where no angle has it.
   return degrees(Math.acos(Math.min(1, Math.max(-1, cosine)))) * metresPerDegree
 }
@@ -31,24 +32,9 @@ export function getRhumbLineBearing(from: Place, to: Place): number {
   return (degrees(Math.atan2(shorterWay, north)) + 360) % 360
 }
 
-/**
- * The direction in which a floor plan's top points, in degrees clockwise from north, from its bottom right
- * and its bottom left corner. Throws when a coordinate is no number.
- */
-export function calculateBearing(
-  lat1: Coordinate,
-  lng1: Coordinate,
-  lat2: Coordinate,
-  lng2: Coordinate,
-): number {
-  const angle = Math.atan2(coordinate(lat2) - coordinate(lat1), coordinate(lng1) - coordinate(lng2))
-  return degrees(angle < 0 ? angle + 2 * Math.PI : angle)
-}
-
-type Coordinate = string | number | null
-
-function coordinate(value: Coordinate): number {
-  const number = value === null || value === '' ? Number.NaN : Number(value)
-  if (Number.isNaN(number)) throw new TypeError(`Invalid coordinate ${value}`)
-  return number
+/** The direction in which a floor plan's top points, in degrees clockwise from north, from its two bottom corners. */
+export function calculateBearing(bottomRight: Place, bottomLeft: Place): number {
+  const north = bottomLeft.latitude - bottomRight.latitude
+  const west = bottomRight.longitude - bottomLeft.longitude
+  return (degrees(Math.atan2(north, west)) + 360) % 360
 }

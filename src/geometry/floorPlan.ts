@@ -57,5 +57,4 @@ export function chooseAppropriateMap(
 }
 
 /** The direction in which the plan's top points, in degrees clockwise from north. */
-export const planBearing = ({ bottomRight, bottomLeft }: Corners) =>
-  calculateBearing(bottomRight.latitude, bottomRight.longitude, bottomLeft.latitude, bottomLeft.longitude)
+export const planBearing = ({ bottomRight, bottomLeft }: Corners) => calculateBearing(bottomRight, bottomLeft)

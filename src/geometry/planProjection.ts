@@ -46,8 +46,7 @@ export const getIntersectedExhibits = <Marker extends PlanPoint>(marker: Marker,
 
 /** How far along an edge the perpendicular from a place meets it, by the law of cosines: 0 at its start, 1 at its end. */
 function fractionAlong(start: Place, end: Place, place: Place): number {
-  const squared = (from: Place, to: Place) =>
-    calculateDistance(from.latitude, from.longitude, to.latitude, to.longitude) ** 2
+  const squared = (from: Place, to: Place) => calculateDistance(from, to) ** 2
   const edge = squared(start, end)
   return (squared(start, place) - squared(end, place) + edge) / (2 * edge)
 }

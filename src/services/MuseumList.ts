@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { LangPicker } from '../config'
 import { calculateDistance } from '../geometry/distance'
+import { placeOf } from '../geometry/placeOf'
 import type { Place } from '../geometry/position'
 import { SQLiteProvider } from '../local_database/SQLiteProvider'
 import type { Museum } from '../models/Museum'
@@ -8,6 +9,7 @@ import { inBackground } from '../platform/reportFailure'
 import { session } from '../storage/session'
 import { locateVisitor } from './locateVisitor'
 import { tryOrTell } from './tryOrTell'
+import { waitAtMost } from './waitAtMost'
 
 /** How long the list waits for the visitor's first position. If that comes later, the museums are sorted again. */
 const patienceMs = 1_000
@@ -61,10 +63,7 @@ export class MuseumList {
     const isPlaced = this.userPos !== null
     const position = this.getUserPos()
     const museums = await tryOrTell('Reading the museums', async () => {
-      const [stored] = await Promise.all([
-        readMuseums(),
-        isPlaced || Promise.race([position, pause(patienceMs)]),
-      ])
+      const [stored] = await Promise.all([readMuseums(), isPlaced || waitAtMost(patienceMs, position)])
       return stored
     })
     if (reading !== this.lastReading) return
@@ -89,18 +88,12 @@ async function readMuseums(): Promise<Museum[]> {
  */
 function sortByDistance(museums: readonly Museum[], visitor: Place | null): readonly Museum[] {
   if (!visitor) return museums
-  const { latitude, longitude } = visitor
   const distances = museums.map(museum => {
-    const isPlaced = [museum.latitude, museum.longitude, museum.floor].every(value => value !== 'null')
-    const distance = isPlaced
-      ? calculateDistance(latitude, longitude, Number(museum.latitude), Number(museum.longitude))
-      : Number.NaN
-    return { museum, distance: Number.isNaN(distance) ? Number.MAX_VALUE : distance }
+    const place = museum.floor === 'null' ? null : placeOf(museum)
+    return { museum, distance: place ? calculateDistance(visitor, place) : Number.MAX_VALUE }
   })
   return distances.sort((a, b) => a.distance - b.distance).map(({ museum }) => museum)
 }
-
-const pause = (durationMs: number) => new Promise<void>(resolve => setTimeout(resolve, durationMs))
 
 /** The one list that all screens share. */
 export const museumList = new MuseumList()

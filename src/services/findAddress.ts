@@ -1,5 +1,6 @@
 import type { Place } from '../geometry/position'
 import { platform } from '../platform/platform'
+import { waitAtMost } from './waitAtMost'
 
 const timeLimitMs = 5000
 
@@ -16,11 +17,6 @@ export const searchArea = (text: string) => orNone(platform.geocoder.search(text
 
 /** Null when nothing is found, or when the lookup fails or takes too long. */
 function orNone<Found>(lookup: Promise<Found | null>): Promise<Found | null> {
-  return new Promise(resolve => {
-    const timer = setTimeout(resolve, timeLimitMs, null)
-    void lookup
-      // Not reported: the phones reject whenever they are offline, and Android also where there is no address.
-      .then(resolve, () => resolve(null))
-      .finally(() => clearTimeout(timer))
-  })
+  // A failure is not reported: the phones reject whenever they are offline, and Android also where there is no address.
+  return waitAtMost(timeLimitMs, lookup).catch(() => null)
 }

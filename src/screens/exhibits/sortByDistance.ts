@@ -24,7 +24,7 @@ export function sortByDistance(exhibits: readonly ListedExhibit[], visitor: User
     if (!place) unplaced.push(exhibit)
     else if (place.floor !== visitor?.floor) elsewhere.push(exhibit)
     else {
-      const distance = calculateDistance(visitor.latitude, visitor.longitude, place.latitude, place.longitude)
+      const distance = calculateDistance(visitor, place)
       onThisFloor.push({ exhibit, distance })
     }
   }

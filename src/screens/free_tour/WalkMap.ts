@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { getBounds, getZoom } from '../../geometry/bounds'
+import { calculateDistance } from '../../geometry/distance'
 import type { Place } from '../../geometry/position'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { inBackground, takeEachStep } from '../../platform/reportFailure'
@@ -9,14 +10,7 @@ import type { MapExhibit } from '../../shared/maps/MapExhibit'
 import type { MapLine } from '../../shared/maps/TileMap'
 import { distanceText } from '../../shared/texts/distanceText'
 import { visitState } from '../../storage/visitState'
-import {
-  exhibitsOn,
-  type LocatedExhibit,
-  locatedExhibits,
-  metresBetween,
-  type Ranking,
-  rankExhibits,
-} from './ranking'
+import { exhibitsOn, type LocatedExhibit, locatedExhibits, type Ranking, rankExhibits } from './ranking'
 import { WalkPlans } from './WalkPlans'
 import { WalkPosition } from './WalkPosition'
 
@@ -132,7 +126,7 @@ export class WalkMap {
       number: index + 1,
       isPulsing: id === nextId,
       isIndoors: !plan && planId !== null,
-      distance: measuredFrom ? distanceText(metresBetween(measuredFrom, place), 'exhibits') : undefined,
+      distance: measuredFrom ? distanceText(calculateDistance(measuredFrom, place), 'exhibits') : undefined,
     }))
   }
 

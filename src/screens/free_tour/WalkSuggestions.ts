@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { IsCityTourPicker } from '../../config'
+import { calculateDistance } from '../../geometry/distance'
 import type { Place } from '../../geometry/position'
 import { visit } from '../../indoor/visit'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
@@ -14,7 +15,6 @@ import { session } from '../../storage/session'
 import { showGoToLoginPageDialog } from '../accounts/showGoToLoginPageDialog'
 import { endCityTour } from '../city_tour/endCityTour'
 import { positionOf } from '../exhibits/sortByDistance'
-import { metresBetween } from './ranking'
 import { showSuggestedExhibits } from './showSuggestedExhibits'
 
 /** The exhibits that the location service suggests during a walk. */
@@ -73,7 +73,7 @@ export class WalkSuggestions {
 function nearestFirst(exhibits: readonly ListedExhibit[], userPos: Place | null) {
   const measured = exhibits.map(exhibit => {
     const place = positionOf(exhibit)
-    return { exhibit, metres: userPos && place && metresBetween(userPos, place) }
+    return { exhibit, metres: userPos && place && calculateDistance(userPos, place) }
   })
   return measured
     .sort((one, other) => (one.metres ?? Number.MAX_VALUE) - (other.metres ?? Number.MAX_VALUE))

@@ -41,9 +41,6 @@ export const locatedExhibits = (exhibits: readonly ListedExhibit[]): LocatedExhi
 export const exhibitsOn = (plan: PlanImage | null, exhibits: readonly LocatedExhibit[]) =>
   plan ? exhibits.filter(({ planId }) => planId === plan.plan.id) : exhibits
 
-export const metresBetween = (from: Place, to: Place) =>
-  calculateDistance(from.latitude, from.longitude, to.latitude, to.longitude)
-
 /**
  * Chooses the map and the exhibit to go to. Outdoors that is the nearest one not seen; on a floor plan the first one
  * not seen, since the order of a museum or a tour leads through its rooms. When all are seen it is the nearest.
@@ -62,7 +59,7 @@ export function rankExhibits(
   const unseen = shown.filter(({ id }) => !isSeen(id))
   const exhibit = (plan ? unseen.at(0) : nearest(unseen, userPos)) ?? nearest(shown, userPos)
   if (!exhibit) return { userPos, plan, next: null }
-  const distance = userPos && metresBetween(userPos, exhibit.place)
+  const distance = userPos && calculateDistance(userPos, exhibit.place)
   return { userPos, plan, next: { exhibit, number: shown.indexOf(exhibit) + 1, distance } }
 }
 
@@ -80,7 +77,7 @@ function nearest(exhibits: readonly LocatedExhibit[], userPos: Place | null) {
   let best: LocatedExhibit | undefined
   let least = Number.POSITIVE_INFINITY
   for (const exhibit of exhibits) {
-    const distance = metresBetween(userPos, exhibit.place)
+    const distance = calculateDistance(userPos, exhibit.place)
     if (distance < least) {
       best = exhibit
       least = distance

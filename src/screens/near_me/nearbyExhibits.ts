@@ -18,10 +18,7 @@ export interface NearbyExhibit extends ListedMapExhibit {
 
 /** Numbers the exhibits of a reply by their distance from the visitor. Those without a position go last. */
 export function calculateDistances(rows: readonly JsonObject[], visitor: Place): NearbyExhibit[] {
-  const metresTo = (place: Place | null) =>
-    place
-      ? calculateDistance(visitor.latitude, visitor.longitude, place.latitude, place.longitude)
-      : Number.MAX_VALUE
+  const metresTo = (place: Place | null) => (place ? calculateDistance(visitor, place) : Number.MAX_VALUE)
   return rows
     .flatMap(readRow)
     .sort((a, b) => metresTo(a.place) - metresTo(b.place))

@@ -1,6 +1,7 @@
 import { allowsLocation } from '../../platform/allowsLocation'
 import { platform } from '../../platform/platform'
 import { museumList } from '../../services/MuseumList'
+import { waitAtMost } from '../../services/waitAtMost'
 import { options } from '../../storage/options'
 
 /** How long a start whose data is ready waits for the visitor's answer. */
@@ -29,7 +30,7 @@ export async function switchLocationOn() {
 export async function restartAfterPermission(answered: Promise<unknown>): Promise<boolean> {
   const { device, location, app } = platform
   if ((await device.profile()).system !== 'Android' || options.isPastRestart) return false
-  await Promise.race([answered, new Promise(resolve => setTimeout(resolve, patienceMs))])
+  await waitAtMost(patienceMs, answered)
   if (!allowsLocation(await location.permission())) return false
   await options.set({ isPastRestart: true })
   await app.restart()

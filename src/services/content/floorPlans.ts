@@ -8,6 +8,7 @@ import { downloads } from '../../transfer/downloads'
 import { isOnline } from '../../transfer/isOnline'
 import { isSaved, mediaPath } from '../../transfer/mediaFiles'
 import { ToastMsg } from '../ToastMsg'
+import { waitAtMost } from '../waitAtMost'
 import { floorPlans } from './mediaKinds'
 
 /** A floor plan whose picture is on the device. */
@@ -68,8 +69,7 @@ export async function fetchPlan(name: string, scope = currentScope()): Promise<b
 
 async function comesInTime({ path }: RotatedImages): Promise<boolean> {
   if (!path || !(await isOnline())) return false
-  const tooLate = new Promise<false>(resolve => setTimeout(() => resolve(false), patienceMs))
-  return Promise.race([fetchPlan(path), tooLate])
+  return (await waitAtMost(patienceMs, fetchPlan(path))) ?? false
 }
 
 /** Null when the file is not there or is no picture. */

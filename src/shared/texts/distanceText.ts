@@ -1,8 +1,9 @@
 import { calculateDistance } from '../../geometry/distance'
+import { placeOf } from '../../geometry/placeOf'
 import type { Place } from '../../geometry/position'
 
 /** How many metres "within reach" is in each kind of list. */
-const reach = { exhibits: 5, stops: 5, museums: 50 }
+const reach = { exhibits: 5, museums: 50 }
 
 /**
  * How far something is from the visitor: " <5m", " 120m", " 1.2km"; " " when either place is not known. The
@@ -14,9 +15,8 @@ export function getDistanceDescFromBuild(
   visitor: Place | null,
   list: keyof typeof reach,
 ): string {
-  const place = [latitude, longitude].map(text => Number.parseFloat(text ?? ''))
-  if (place.some(Number.isNaN) || !visitor) return ' '
-  return distanceText(calculateDistance(visitor.latitude, visitor.longitude, place[0], place[1]), list)
+  const place = placeOf({ latitude, longitude })
+  return place && visitor ? distanceText(calculateDistance(visitor, place), list) : ' '
 }
 
 /** The same text for a known distance. `about` stands before a rounded figure. */
