@@ -255,7 +255,7 @@ test('a guest who logs in for suggestions during the walk ends the tour', async 
   await press(page, 'Start tour')
   await press(page, 'Skip')
   await press(dialog(page, 'Waiting for the first exhibits.'), 'Ok')
-  await press(page, /Suggest/)
+  await press(page, 'Recommended exhibits for you')
   await answer(page, 'Login')
   await expect(button(page, 'Sign-in')).toBeVisible()
   await expect.poll(actions).toEqual(['Open tour', 'Close tour'])
