@@ -133,7 +133,7 @@ const stops: SampleExhibit[] = [
         ),
       },
     },
-    place: { latitude: 40.63535, longitude: 22.9369 },
+    place: { latitude: 40.63555, longitude: 22.9382 },
     photos: [{ drawing: 'oil-lane', caption: {} }],
     accuracy: 15,
   },
