@@ -1,61 +1,48 @@
-import Menu from '@mui/icons-material/Menu'
 import NearMeIcon from '@mui/icons-material/NearMe'
 import Box from '@mui/material/Box'
 import CircularProgress from '@mui/material/CircularProgress'
-import IconButton from '@mui/material/IconButton'
 import { observer } from 'mobx-react-lite'
 import { label } from '../../localization/label'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { stack } from '../../navigation/stack'
 import { ExhibitIcon } from '../../shared/icons'
+import { MapPage } from '../../shared/maps/MapPage'
 import { MapPopup } from '../../shared/maps/MapPopup'
 import { OpenExhibitButton } from '../../shared/maps/OpenExhibitButton'
 import { numberedName } from '../../shared/maps/PinMarker'
+import { SideListButton } from '../../shared/maps/SideListButton'
 import { showSideList } from '../../shared/maps/showSideList'
 import { TileMap } from '../../shared/maps/TileMap'
-import { TitleBar } from '../../shared/TitleBar'
 import { AddressSearch } from './AddressSearch'
 import { type NearbyPin, NearMeState } from './NearMeState'
 
 /** The exhibits that the server knows around the visitor, or around another place, on a tile map. */
 export const NearMe = screen(NearMeState, ({ state }) => (
-  <Box sx={{ display: 'flex', flexDirection: 'column', height: 1 }}>
-    <TitleBar
-      title={S.exhibitsNearme}
-      icon={<NearMeIcon />}
-      end={
-        <IconButton
-          color="inherit"
-          aria-label={S.exhibits}
-          aria-haspopup="dialog"
-          onClick={() => showList(state)}
-        >
-          <Menu />
-        </IconButton>
-      }
-    />
-    <Box component="main" sx={{ flex: 1, minHeight: 0 }}>
-      <TileMap
-        start={{ center: state.position, zoom: state.zoom }}
-        controller={state.mapController}
-        pins={state.pins}
-        visitor={state.position}
-        centersTappedPin
-        recenter={() => state.moveMapToNearest()}
-        onPinTap={pin => showAlertDialog(state, pin)}
-        onDrag={() => void state.loadPins()}
-        onClusterTap={() => void state.loadPins()}
-        onRelease={() => {
-          void state.updateAddress()
-          closeKeyboard()
-        }}
-      >
-        {state.currentAddress !== '' && <AddressSearch state={state} />}
-        {state.isLoading && <LoadingMark />}
-      </TileMap>
-    </Box>
-  </Box>
+  <MapPage
+    title={S.exhibitsNearme}
+    icon={<NearMeIcon />}
+    end={<SideListButton onPress={() => showList(state)} />}
+  >
+    <TileMap
+      start={{ center: state.position, zoom: state.zoom }}
+      controller={state.mapController}
+      pins={state.pins}
+      visitor={state.position}
+      centersTappedPin
+      recenter={() => state.moveMapToNearest()}
+      onPinTap={pin => showAlertDialog(state, pin)}
+      onDrag={() => void state.loadPins()}
+      onClusterTap={() => void state.loadPins()}
+      onRelease={() => {
+        void state.updateAddress()
+        closeKeyboard()
+      }}
+    >
+      {state.currentAddress !== '' && <AddressSearch state={state} />}
+      {state.isLoading && <LoadingMark />}
+    </TileMap>
+  </MapPage>
 ))
 
 function closeKeyboard() {
