@@ -79,6 +79,18 @@ test.each([
 })
 
 test.each([
+  ['guide of the free tour', freeTour, false, null],
+  ['countdown of the free tour', freeTour, true, null],
+  ['guide of a museum tour', museumTour, false, '4'],
+])('backing out of the %s', async (_, walk, goesOn, tour) => {
+  await startWalk(walk)
+  if (goesOn) stack.top!.replace('countdown')
+  expect(selection.tour).not.toBeNull()
+  stack.back()
+  await expect.poll(() => selection.tour).toBe(tour)
+})
+
+test.each([
   ['is started anew when it has no position', null, true],
   ['runs on when it has one', { latitude: 40, longitude: 22, floor: 0, accuracy: 5, timestamp: 0 }, false],
 ])('positioning %s', async (_, position, restarts) => {

@@ -1,5 +1,7 @@
+import { when } from 'mobx'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
-import { stack } from '../../navigation/stack'
+import { type Entry, stack } from '../../navigation/stack'
+import { inBackground } from '../../platform/reportFailure'
 import { audioPlayerForTours } from '../../services/audio'
 import { tryOrTell } from '../../services/tryOrTell'
 import { options } from '../../storage/options'
@@ -34,6 +36,13 @@ export async function startWalk(walk: Walk) {
         ? pages['/beforeTourGuide']({ ...tour, openedFrom: isCityTour ? 'citytour' : 'museum' })
         : pages['/timer'](tour),
     )
+    if (opener && !tour.isTour) inBackground('Forgetting the free tour', forgetFreeTourOnReturn(opener))
     await stored
   })
+}
+
+/** A visitor who backs out of the guide or the countdown is on no tour: maps and events must not tell of one. */
+async function forgetFreeTourOnReturn(opener: Entry) {
+  await when(() => stack.top === opener || !stack.entries.includes(opener))
+  if (opener.isOpen) await selection.set({ tour: null })
 }
