@@ -155,14 +155,18 @@ test('from outside, the exhibits show on the tile map', async ({ page }) => {
   await expect(button(dialog(page), 'Maps')).toBeVisible()
 })
 
-test('on the tile map, a tap on a pin also lists the exhibits whose pins it hides', async ({ page }) => {
+test('on the tile map, exhibits that would hide each other share a marker that lists them', async ({
+  page,
+}) => {
   await openExhibits(page)
   await press(page, 'Map')
-  await expect(button(page, 'The weeping mask')).toBeVisible()
-  // Its neighbours cover most of this pin, so the keyboard presses it.
-  await button(page, 'The servant who knows everything').press('Enter')
-  await expect(dialog(page)).toHaveText(/The marble swimmer.*The weeping mask.*The servant/)
-  await expect(dialog(page)).not.toContainText('The anchor')
-  await press(dialog(page), 'The weeping mask')
-  await expect(page.getByRole('heading', { name: 'The weeping mask', level: 1 })).toBeVisible()
+  const heap = page.getByRole('button', { name: /: \d+$/ }).first()
+  const count = Number.parseInt(await heap.innerText(), 10)
+  await expect(button(page, 'The weeping mask')).toBeHidden()
+  await heap.click()
+  const rows = button(dialog(page), /^\d+\. /)
+  await expect(rows).toHaveCount(count)
+  const name = (await rows.first().getAttribute('aria-label'))!.replace(/^\d+\. /, '')
+  await rows.first().click()
+  await expect(page.getByRole('heading', { name, level: 1 })).toBeVisible()
 })

@@ -17,7 +17,8 @@ export const ExhibitsMap = observer(({ state }: { state: MultipleExhibitShowOnMa
     <TileMap
       start={state.start}
       pins={state.shownExhibits}
-      onPinTap={(exhibit, overlapping) => state.showAlertDialog(exhibit, overlapping)}
+      onPinTap={exhibit => state.showAlertDialog(exhibit)}
+      onHeapTap={state.listsHeaps ? heap => state.showAlertDialog(heap[0], heap) : undefined}
       visitor={state.userPos}
       lines={state.lines}
       recenter={state.userPos ?? state.start.center}

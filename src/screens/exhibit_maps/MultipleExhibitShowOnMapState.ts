@@ -19,6 +19,8 @@ import { startView } from './startView'
 
 export interface LocatedExhibit {
   exhibit: ListedExhibit
+  /** Its index in the list that it comes from. */
+  row: number
   place: Place
   /** The floor plan that holds the exhibit. */
   mapImage: PlanImage | null
@@ -27,7 +29,7 @@ export interface LocatedExhibit {
 export interface MultipleExhibitsWithUserPos {
   /** At least one, in the order in which they are numbered. */
   exhibits: readonly LocatedExhibit[]
-  /** The map is a part of another page: it has no route, and its popups only name their exhibit. */
+  /** The map stands beside its list and takes that list's numbers. It has no route, and its popups open nothing. */
   isEmbedded?: boolean
 }
 
@@ -62,17 +64,17 @@ export class MultipleExhibitShowOnMapState {
     })
   }
 
-  /** Those of the floor plan that is shown, or all of them on the tile map, numbered from 1. */
+  /** Those of the floor plan that is shown, or all of them on the tile map. */
   get shownExhibits(): MapExhibit[] {
     const plan = this.currentLayout?.plan
     return this.props.exhibits
       .filter(({ mapImage }) => !plan || mapImage?.plan.id === plan.id)
-      .map(({ exhibit, place }, index) => ({
+      .map(({ exhibit, row, place }, index) => ({
         id: exhibit.exhibitId,
         name: exhibit.name ?? '',
         photo: exhibit.photo,
         place,
-        number: index + 1,
+        number: (this.props.isEmbedded ? row : index) + 1,
         distance: positionOf(exhibit)
           ? getDistanceDescFromBuild(exhibit.latitude, exhibit.longitude, this.userPos, 'exhibits')
           : undefined,
@@ -88,6 +90,11 @@ export class MultipleExhibitShowOnMapState {
 
   get start() {
     return startView(this.props.exhibits[0].place, this.userPos, 16)
+  }
+
+  /** Whether a sheet can list the exhibits that lie on one spot. Its rows open them, which an embedded map doesn't. */
+  get listsHeaps() {
+    return !this.props.isEmbedded
   }
 
   pickLayout(image: PlanImage) {

@@ -17,7 +17,7 @@ import { testPlan } from '../../testing/testPlan'
 import { ExhibitShowOnMapState } from './ExhibitShowOnMapState'
 import { exhibitLocation } from './exhibitLocation'
 import { MultipleExhibitShowOnMapState } from './MultipleExhibitShowOnMapState'
-import { mapRoundedPressed } from './mapRoundedPressed'
+import { locateExhibits, mapRoundedPressed } from './mapRoundedPressed'
 
 let phone: Phone
 
@@ -168,6 +168,13 @@ describe('the map of several exhibits', () => {
     expect(state.plans.map(({ plan }) => plan.id)).toEqual(['1', '2'])
     state.pickLayout(state.plans[1])
     expect(rowsOf(state)).toEqual(['1. Ring 22m'])
+  })
+
+  test('beside a list, its exhibits have the numbers of their rows', async () => {
+    locate('by beacons')
+    const exhibits = (await locateExhibits(await SQLiteProvider.db.getExhibitsFromEdesc()))!
+    const state = new MultipleExhibitShowOnMapState(stack.top!, { exhibits, isEmbedded: true })
+    expect(rowsOf(state)).toEqual(['2. Vase 22m', '5. Coin'])
   })
 
   test.each([

@@ -26,9 +26,9 @@ export const mapRoundedPressed = (read: () => Promise<readonly ListedExhibit[]>)
 
 /** Those of the exhibits that have a place, each with its floor plan. Null when a plan's picture can't be had. */
 export async function locateExhibits(listed: readonly ListedExhibit[]): Promise<LocatedExhibit[] | null> {
-  const located = listed.flatMap(exhibit => {
+  const located = listed.flatMap((exhibit, row) => {
     const place = placeOf(exhibit)
-    return place ? [{ exhibit, place }] : []
+    return place ? [{ exhibit, row, place }] : []
   })
   const images = await planImagesOf(
     located.map(({ exhibit, place }) => ({ ...place, floor: exhibit.floorId })),

@@ -10,7 +10,7 @@ import type { MapExhibit } from '../../shared/maps/MapExhibit'
 import type { MapLine } from '../../shared/maps/TileMap'
 import { distanceText } from '../../shared/texts/distanceText'
 import { visitState } from '../../storage/visitState'
-import { exhibitsOn, type LocatedExhibit, locatedExhibits, type Ranking, rankExhibits } from './ranking'
+import { exhibitsOn, locatedExhibits, type Ranking, rankExhibits, type WalkExhibit } from './ranking'
 import { WalkPlans } from './WalkPlans'
 import { WalkPosition } from './WalkPosition'
 
@@ -19,7 +19,7 @@ const zoomWithoutVisitor = 18
 /** What the map of a walk shows. Once loaded, it needs neither the database nor a file to follow the visitor. */
 export class WalkMap {
   readonly mapController = new MapController()
-  exhibits: readonly LocatedExhibit[] = []
+  exhibits: readonly WalkExhibit[] = []
   ranking: Ranking = { userPos: null, plan: null, next: null }
   /** Whether the tile map follows the visitor, and turns with them. */
   smartFocus = false

@@ -94,7 +94,8 @@ const ShownMap = observer(({ state }: Props) => {
       start={map.camera}
       controller={map.mapController}
       pins={map.pins}
-      onPinTap={(exhibit, overlapping) => state.showAlertDialog(exhibit, overlapping)}
+      onPinTap={exhibit => state.showAlertDialog(exhibit)}
+      onHeapTap={heap => state.showAlertDialog(heap[0], heap)}
       visitor={map.ranking.userPos}
       lines={map.lines}
       recenter={map.camera.center}

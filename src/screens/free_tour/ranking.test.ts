@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest'
 import type { PlanImage } from '../../services/content/floorPlans'
 import { testPlan } from '../../testing/testPlan'
-import { type LocatedExhibit, rankExhibits, type Visitor } from './ranking'
+import { rankExhibits, type Visitor, type WalkExhibit } from './ranking'
 
 /** Everything stands on one line from south to north, in steps of about 11 m. */
 const at = (steps: number, floor = 0) => ({ latitude: 40 + steps / 10_000, longitude: 22, floor })
 
-function exhibit(id: string, steps: number, planId: string | null, floor = 0): LocatedExhibit {
+function exhibit(id: string, steps: number, planId: string | null, floor = 0): WalkExhibit {
   return { id, name: id, photo: null, place: at(steps), floor, planId }
 }
 const museum = [
@@ -21,7 +21,7 @@ const image = (id: number): PlanImage => ({ plan: testPlan({ id }), url: '', wid
 interface Case extends Visitor {
   name: string
   seen?: string[]
-  exhibits?: LocatedExhibit[]
+  exhibits?: WalkExhibit[]
   plans?: number[]
   /** The map, and the next exhibit with its number there. */
   shows: string

@@ -6,7 +6,7 @@ import type { PlanImage } from '../../services/content/floorPlans'
 import type { MapExhibit } from '../../shared/maps/MapExhibit'
 import { positionOf } from '../exhibits/sortByDistance'
 
-export interface LocatedExhibit extends MapExhibit {
+export interface WalkExhibit extends MapExhibit {
   floor: number
   /** The floor plan that it stands on; null outdoors. */
   planId: string | null
@@ -24,11 +24,11 @@ export interface Ranking {
   /** The floor plan to show; null for the tile map. */
   plan: PlanImage | null
   /** The exhibit to go to. `number` counts the exhibits of the map that is shown; `distance` is in metres. */
-  next: { exhibit: LocatedExhibit; number: number; distance: number | null } | null
+  next: { exhibit: WalkExhibit; number: number; distance: number | null } | null
 }
 
 /** The exhibits that have a readable position, in their order. */
-export const locatedExhibits = (exhibits: readonly ListedExhibit[]): LocatedExhibit[] =>
+export const locatedExhibits = (exhibits: readonly ListedExhibit[]): WalkExhibit[] =>
   exhibits.flatMap(exhibit => {
     const { exhibitId: id, name, photo, map } = exhibit
     const place = placeOf(exhibit)
@@ -38,7 +38,7 @@ export const locatedExhibits = (exhibits: readonly ListedExhibit[]): LocatedExhi
   })
 
 /** A floor plan shows its own exhibits, the tile map all of them. */
-export const exhibitsOn = (plan: PlanImage | null, exhibits: readonly LocatedExhibit[]) =>
+export const exhibitsOn = (plan: PlanImage | null, exhibits: readonly WalkExhibit[]) =>
   plan ? exhibits.filter(({ planId }) => planId === plan.plan.id) : exhibits
 
 /**
@@ -48,7 +48,7 @@ export const exhibitsOn = (plan: PlanImage | null, exhibits: readonly LocatedExh
  * `plans` are those that can be drawn, by their ids. The tile map stands in for any other.
  */
 export function rankExhibits(
-  exhibits: readonly LocatedExhibit[],
+  exhibits: readonly WalkExhibit[],
   plans: ReadonlyMap<string, PlanImage>,
   visitor: Visitor,
   isSeen: (exhibitId: string) => boolean,
@@ -64,7 +64,7 @@ export function rankExhibits(
 }
 
 /** The plan of the nearest exhibit. Floors lie over each other, so those on the visitor's floor come first. */
-function planIdFor({ userPos, beacons }: Visitor, exhibits: readonly LocatedExhibit[]) {
+function planIdFor({ userPos, beacons }: Visitor, exhibits: readonly WalkExhibit[]) {
   if (userPos && beacons === 'silent') return null
   const candidates = beacons === 'position' ? exhibits.filter(({ planId }) => planId !== null) : exhibits
   const onThisFloor = candidates.filter(({ floor }) => floor === userPos?.floor)
@@ -72,9 +72,9 @@ function planIdFor({ userPos, beacons }: Visitor, exhibits: readonly LocatedExhi
 }
 
 /** Of equally near exhibits, and for a visitor without a position, it is the first. */
-function nearest(exhibits: readonly LocatedExhibit[], userPos: Place | null) {
+function nearest(exhibits: readonly WalkExhibit[], userPos: Place | null) {
   if (!userPos) return exhibits.at(0)
-  let best: LocatedExhibit | undefined
+  let best: WalkExhibit | undefined
   let least = Number.POSITIVE_INFINITY
   for (const exhibit of exhibits) {
     const distance = calculateDistance(userPos, exhibit.place)

@@ -27,3 +27,12 @@ test.each([
   expect(zoom).toBeLessThanOrEqual(maxZoom)
   expect(shownAt(clusters, zoom).length).toBeGreaterThan(1)
 })
+
+test('at the highest zoom only pins that would hide each other make a heap', () => {
+  // The third is 9 m from the first, the second 35 m.
+  const places = [at(38, 23.7), at(38, 23.7004), at(38, 23.7001)]
+  expect(shownAt(new PinClusters(places, { makesHeaps: true }), maxZoom)).toMatchObject([
+    { kind: 'heap', indexes: [0, 2] },
+    { kind: 'pin', index: 1 },
+  ])
+})

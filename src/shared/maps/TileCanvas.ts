@@ -111,12 +111,6 @@ export class TileCanvas {
     return () => this.map.un('pointerdrag', listener)
   }
 
-  /** How far apart two places are on the screen. */
-  pixelsBetween(one: Place, other: Place) {
-    const [a, b] = [pointOf(one), pointOf(other)]
-    return Math.hypot(a[0] - b[0], a[1] - b[1]) / this.view.getState().resolution
-  }
-
   glideTo(place: Place) {
     this.view.animate({ center: pointOf(place), duration: glideMs })
   }

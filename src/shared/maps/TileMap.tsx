@@ -23,8 +23,12 @@ interface TileMapProps<Pin extends MapPin> {
   start: Camera
   /** Grouped anew whenever this is another array: hand over a computed value. */
   pins: readonly Pin[]
-  /** `overlapping` holds the tapped pin and those that it may hide, in the order of `pins`. */
-  onPinTap: (pin: Pin, overlapping: Pin[]) => void
+  onPinTap: (pin: Pin) => void
+  /**
+   * With this, pins that would hide each other at the highest zoom share one marker, whose tap hands them over in the
+   * order of `pins`. Without it every pin stands alone there.
+   */
+  onHeapTap?: (heap: Pin[]) => void
   /** Whether a tapped pin also glides to the middle. */
   centersTappedPin?: boolean
   visitor?: Place | null
@@ -42,9 +46,6 @@ interface TileMapProps<Pin extends MapPin> {
   /** The screen's own controls, which position themselves over the map. */
   children?: ReactNode
 }
-
-/** At the highest zoom pins are not clustered, and one that is within so many pixels of another may lie under it. */
-const hidingDistance = 24
 
 const Frame = styled('div')(({ theme }) => ({
   position: 'relative',
@@ -77,7 +78,7 @@ const Attribution = styled('small')(({ theme }) => ({
 
 /** A map of streets or satellite pictures, with clustered pins, lines and the visitor. It fills its parent. */
 export const TileMap = observer(<Pin extends MapPin>(props: TileMapProps<Pin>) => {
-  const { start, pins, visitor, lines, recenter } = props
+  const { start, pins, visitor, lines, recenter, onHeapTap } = props
   const [controller] = useState(() => props.controller ?? new MapController())
   const [firstView] = useState(start)
   const [canvas, setCanvas] = useState<TileCanvas>()
@@ -111,11 +112,9 @@ export const TileMap = observer(<Pin extends MapPin>(props: TileMapProps<Pin>) =
   const tapPin = (index: number) => {
     const pin = pins[index]
     if (props.centersTappedPin) canvas?.glideTo(pin.place)
-    const overlapping = pins.filter(
-      ({ place }) => canvas && canvas.pixelsBetween(pin.place, place) <= hidingDistance,
-    )
-    props.onPinTap(pin, overlapping)
+    props.onPinTap(pin)
   }
+  const tapHeap = onHeapTap && ((indexes: readonly number[]) => onHeapTap(indexes.map(index => pins[index])))
   const tapCluster = ({ center, zoom }: Camera) => {
     controller.move(center, zoom)
     props.onClusterTap?.()
@@ -138,7 +137,15 @@ export const TileMap = observer(<Pin extends MapPin>(props: TileMapProps<Pin>) =
         onClickCapture={event => event.detail > 0 && wasDragged.current && event.stopPropagation()}
       >
         {canvas && visitor && <TileVisitor canvas={canvas} place={visitor} />}
-        {canvas && <TilePins canvas={canvas} pins={pins} onPinTap={tapPin} onClusterTap={tapCluster} />}
+        {canvas && (
+          <TilePins
+            canvas={canvas}
+            pins={pins}
+            onPinTap={tapPin}
+            onClusterTap={tapCluster}
+            onHeapTap={tapHeap}
+          />
+        )}
       </Surface>
       {source?.attribution && <Attribution>{source.attribution}</Attribution>}
       <MapButtons controller={controller} onRecenter={onRecenter ?? undefined} />

@@ -9,6 +9,7 @@ import type { Camera } from './MapController'
 import { MarkerButton } from './MarkerButton'
 import { PinClusters } from './PinClusters'
 import { type MapPin, PinMarker } from './PinMarker'
+import { Ripple } from './Ripple'
 import type { TileCanvas } from './TileCanvas'
 import { VisitorMarker } from './VisitorMarker'
 
@@ -17,46 +18,78 @@ interface TilePinsProps {
   pins: readonly MapPin[]
   onPinTap: (index: number) => void
   onClusterTap: (camera: Camera) => void
+  onHeapTap?: (indexes: readonly number[]) => void
 }
 
 /** Clusters lie on top: one that a name or the visitor covered could not be opened. */
-const layers = { pin: 1, pulsingPin: 2, visitor: 3, cluster: 4 }
+const layers = { pin: 1, heap: 2, pulsingPin: 3, visitor: 4, cluster: 5 }
 
 const ClusterButton = styled(MarkerButton)(({ theme }) => ({
   border: `2px solid ${theme.palette.common.white}`,
   borderRadius: '50%',
+  font: `bold 15px ${theme.typography.fontFamily}`,
   color: theme.palette.primary.contrastText,
   backgroundColor: theme.palette.primary.main,
 }))
 
-/** The pins and clusters in and around the view. Those further away have no elements. */
-export const TilePins = observer(({ canvas, pins, onPinTap, onClusterTap }: TilePinsProps) => {
-  const clusters = useMemo(() => new PinClusters(pins.map(({ place }) => place)), [pins])
+/** The pins, heaps and clusters in and around the view. Those further away have no elements. */
+export const TilePins = observer(({ canvas, pins, onPinTap, onClusterTap, onHeapTap }: TilePinsProps) => {
+  const makesHeaps = onHeapTap !== undefined
+  const clusters = useMemo(
+    () =>
+      new PinClusters(
+        pins.map(({ place }) => place),
+        { makesHeaps },
+      ),
+    [pins, makesHeaps],
+  )
   const area = canvas.markerArea
-  return area
-    ? clusters.within(area.bounds, area.level).map(item =>
-        item.kind === 'pin' ? (
-          <AtPlace
-            key={`pin ${pins[item.index].id}`}
-            canvas={canvas}
-            place={pins[item.index].place}
-            layer={pins[item.index].isPulsing ? layers.pulsingPin : layers.pin}
+  if (!area) return null
+  return clusters.within(area.bounds, area.level).map(item => {
+    if (item.kind === 'cluster') {
+      return (
+        <AtPlace key={`cluster ${item.id}`} canvas={canvas} place={item.place} layer={layers.cluster}>
+          <ClusterButton
+            type="button"
+            aria-label={`${label('groupedPlaces')}: ${item.count}`}
+            onClick={() => onClusterTap(clusters.cameraFor(item.id))}
           >
-            <PinMarker pin={pins[item.index]} onTap={() => onPinTap(item.index)} />
-          </AtPlace>
-        ) : (
-          <AtPlace key={`cluster ${item.id}`} canvas={canvas} place={item.place} layer={layers.cluster}>
-            <ClusterButton
-              type="button"
-              aria-label={`${label('groupedPlaces')}: ${item.count}`}
-              onClick={() => onClusterTap(clusters.cameraFor(item.id))}
-            >
-              <MoreHoriz />
-            </ClusterButton>
-          </AtPlace>
-        ),
+            <MoreHoriz />
+          </ClusterButton>
+        </AtPlace>
       )
-    : null
+    }
+    if (item.kind === 'heap') {
+      const heap = item.indexes.map(index => pins[index])
+      return (
+        <AtPlace key={`heap ${heap[0].id}`} canvas={canvas} place={item.place} layer={layers.heap}>
+          <ClusterButton
+            type="button"
+            aria-label={`${label('groupedPlaces')}: ${heap.length}`}
+            aria-haspopup="dialog"
+            onClick={() => onHeapTap?.(item.indexes)}
+          >
+            {heap.some(pin => pin.isPulsing) && (
+              <Ripple diameter={90} sx={{ color: 'primary.main', zIndex: -1 }} />
+            )}
+            {/* Without the sign it would read as the number of an exhibit. */}
+            {`${heap.length}×`}
+          </ClusterButton>
+        </AtPlace>
+      )
+    }
+    const pin = pins[item.index]
+    return (
+      <AtPlace
+        key={`pin ${pin.id}`}
+        canvas={canvas}
+        place={pin.place}
+        layer={pin.isPulsing ? layers.pulsingPin : layers.pin}
+      >
+        <PinMarker pin={pin} onTap={() => onPinTap(item.index)} />
+      </AtPlace>
+    )
+  })
 })
 
 export const TileVisitor = observer(({ canvas, place }: { canvas: TileCanvas; place: Place }) => (
