@@ -118,7 +118,16 @@ describe('the map of one exhibit', () => {
     expect([openPages(), toasts.current?.text]).toEqual([['museum'], S.noLocation])
   })
 
-  test("a plan whose picture can't be had opens no map, and says so", async () => {
+  test("from outside, the tile map opens although a plan's picture can't be had", async () => {
+    locate('by GPS')
+    phone.files.contents.clear()
+    phone.connect('none')
+    await exhibitLocation('2')
+    expect([openPages(), toasts.current?.text]).toEqual([['museum', '/showExhibitOnMap'], undefined])
+  })
+
+  test("inside, a plan whose picture can't be had opens no map, and says so", async () => {
+    locate('by beacons')
     phone.files.contents.clear()
     phone.connect('none')
     await exhibitLocation('2')

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react'
 import { chooseAppropriateMap, type ExhibitPosition } from '../../geometry/floorPlan'
 import { indoor } from '../../indoor/positioning/Indoor'
-import { getUserPos } from '../../indoor/positioning/visitorPosition'
+import { getUserPos, visitorPosition } from '../../indoor/positioning/visitorPosition'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { stack } from '../../navigation/stack'
 import { platform } from '../../platform/platform'
@@ -38,6 +38,8 @@ export async function restartLostPositioning() {
 export async function planImagesOf(
   positions: readonly ExhibitPosition[],
 ): Promise<(PlanImage | null)[] | null> {
+  // A visitor outside gets the tile map, which must not wait for a picture that it doesn't show.
+  if (!visitorPosition.isInside) return positions.map(() => null)
   const plans = await SQLiteProvider.db.getAllImagesByMuseumId(selection.museum ?? '').catch(failure => {
     reportFailure('Reading the floor plans', failure)
     return []
