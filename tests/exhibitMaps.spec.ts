@@ -40,6 +40,16 @@ async function pixelsBetween(one: Locator, other: Locator) {
   return Math.hypot(a.x - b.x, a.y - b.y)
 }
 
+async function swipeInFromRightEdge(page: Page) {
+  const { width, height } = page.viewportSize()!
+  const browser = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove', inset: number) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x: width - inset, y: height / 2 }] })
+  await touch('touchStart', 5)
+  for (const inset of [60, 120, 200]) await touch('touchMove', inset)
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+}
+
 test('an exhibit shows on its floor plan, offline too, with the visitor beside it', async ({ page }) => {
   await openExhibits(page, 'The octopus jug')
   await showOnMap(page, 'The octopus jug')
@@ -147,7 +157,7 @@ test('from outside, the exhibits show on the tile map', async ({ page }) => {
   await press(page, 'Map')
   await expect(visitorMarker(page)).toBeVisible()
   await expect(button(page, 'Floor', { exact: true })).toBeHidden()
-  await press(page, 'Exhibits')
+  await swipeInFromRightEdge(page)
   await expect(dialog(page).getByRole('listitem').first()).toContainText(/Indoor museum exhibit \d+m/)
   await page.keyboard.press('Escape')
   // The visitor's arrow stands on the pin's tip.

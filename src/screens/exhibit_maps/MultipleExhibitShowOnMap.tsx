@@ -4,7 +4,6 @@ import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { planName } from '../../services/content/floorPlans'
 import { MapPage } from '../../shared/maps/MapPage'
-import { SideListButton } from '../../shared/maps/SideListButton'
 import { ExhibitsMap } from './ExhibitsMap'
 import { MultipleExhibitShowOnMapState } from './MultipleExhibitShowOnMapState'
 import { showFloorMenu } from './showFloorMenu'
@@ -14,20 +13,18 @@ export const MultipleExhibitShowOnMap = screen(MultipleExhibitShowOnMapState, ({
   <MapPage
     title={state.currentLayout ? planName(state.currentLayout) : S.map}
     end={
-      <>
-        {state.plans.length > 1 && (
-          <IconButton
-            color="inherit"
-            aria-label={S.floor}
-            aria-haspopup="dialog"
-            onClick={() => showFloorMenu(state)}
-          >
-            <MoreVert />
-          </IconButton>
-        )}
-        <SideListButton onPress={() => state.showSideList()} />
-      </>
+      state.plans.length > 1 && (
+        <IconButton
+          color="inherit"
+          aria-label={S.floor}
+          aria-haspopup="dialog"
+          onClick={() => showFloorMenu(state)}
+        >
+          <MoreVert />
+        </IconButton>
+      )
     }
+    onSideList={() => state.showSideList()}
   >
     <ExhibitsMap state={state} />
   </MapPage>

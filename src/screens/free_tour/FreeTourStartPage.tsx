@@ -1,7 +1,6 @@
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { MapPage } from '../../shared/maps/MapPage'
-import { SideListButton } from '../../shared/maps/SideListButton'
 import { Waiting } from '../../shared/Waiting'
 import { FreeTourStartPageState } from './FreeTourStartPageState'
 import { WalkView } from './WalkView'
@@ -10,10 +9,7 @@ import { WalkView } from './WalkView'
 export const FreeTourStartPage = screen(FreeTourStartPageState, ({ state, props }) => (
   <MapPage
     title={props.name ?? S.freenavigation}
-    end={
-      state.isReady &&
-      state.map.exhibits.length > 0 && <SideListButton onPress={() => state.showSideList()} />
-    }
+    onSideList={state.isReady && state.map.exhibits.length > 0 ? () => state.showSideList() : undefined}
   >
     {state.isReady ? <WalkView state={state} /> : <Waiting />}
   </MapPage>

@@ -11,7 +11,6 @@ import { MapPage } from '../../shared/maps/MapPage'
 import { MapPopup } from '../../shared/maps/MapPopup'
 import { OpenExhibitButton } from '../../shared/maps/OpenExhibitButton'
 import { numberedName } from '../../shared/maps/PinMarker'
-import { SideListButton } from '../../shared/maps/SideListButton'
 import { showSideList } from '../../shared/maps/showSideList'
 import { TileMap } from '../../shared/maps/TileMap'
 import { AddressSearch } from './AddressSearch'
@@ -19,11 +18,7 @@ import { type NearbyPin, NearMeState } from './NearMeState'
 
 /** The exhibits that the server knows around the visitor, or around another place, on a tile map. */
 export const NearMe = screen(NearMeState, ({ state }) => (
-  <MapPage
-    title={S.exhibitsNearme}
-    icon={<NearMeIcon />}
-    end={<SideListButton onPress={() => showList(state)} />}
-  >
+  <MapPage title={S.exhibitsNearme} icon={<NearMeIcon />} onSideList={() => showList(state)}>
     <TileMap
       start={{ center: state.position, zoom: state.zoom }}
       controller={state.mapController}
