@@ -5,13 +5,15 @@ import { type ReactElement, useState } from 'react'
 /** Shows the whole of a text that may be cut short; a tap opens it as a long press does. */
 export function MyTooltip({ message, children }: { message: string; children: ReactElement }) {
   const [isOpen, setOpen] = useState(false)
+  // Every tap in the app is a click away, and React keeps each update that changes nothing until the next redraw.
+  const close = () => isOpen && setOpen(false)
   return (
-    <ClickAwayListener onClickAway={() => setOpen(false)}>
+    <ClickAwayListener onClickAway={close}>
       <Tooltip
         title={message}
         open={isOpen}
         onOpen={() => setOpen(true)}
-        onClose={() => setOpen(false)}
+        onClose={close}
         enterTouchDelay={500}
         leaveTouchDelay={4000}
         // A title has the focus when its page opens.
