@@ -96,6 +96,12 @@ export function steerable(browser: Platform) {
     },
     /** What is set at this moment. */
     status: () => ({ ...set, isWalking: walker.isWalking, isReadingTags: !tags.isEmpty }),
+    /** The sensors that the app listens to. */
+    sensorsInUse() {
+      const { sightings, steps, headings, fixes } = walker
+      const sensors = { beacons: sightings, steps, compass: headings, location: fixes, nfc: tags }
+      return Object.entries(sensors).flatMap(([name, listeners]) => (listeners.isEmpty ? [] : name))
+    },
     /** A value of the app's encrypted store. */
     stored: (key: string) => browser.encryptedStore.read(key),
     /** What the app has asked of the phone. */
@@ -127,12 +133,14 @@ export function steerable(browser: Platform) {
     byteStreams: {
       async open(address, listener) {
         if (set.connectivity === 'none') throw new Error('No connection')
-        const stream = await browser.byteStreams.open(address, listener)
-        const stop = connections.add(state => {
-          if (state !== 'none') return
-          stop()
-          stream.close()
+        const stream = await browser.byteStreams.open(address, {
+          onData: bytes => listener.onData(bytes),
+          onClosed() {
+            stop()
+            listener.onClosed()
+          },
         })
+        const stop = connections.add(state => state === 'none' && stream.close())
         return stream
       },
     },
