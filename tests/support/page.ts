@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test'
+import { expect, type Locator, type Page } from '@playwright/test'
 
 /** The whole page, or a part of it such as a dialog or a row. */
 type Scope = Page | Locator
@@ -22,6 +22,12 @@ export const dialog = (page: Page, name?: string) => page.getByRole('dialog', { 
 
 /** Presses a button of the open dialog. */
 export const answer = (page: Page, name: string) => press(dialog(page), name)
+
+/** Goes back one page, to that of this title. */
+export async function backTo(page: Page, name: string) {
+  await press(page, 'Back', { exact: true })
+  await expect(title(page)).toHaveText(name)
+}
 
 /** Goes back from a museum, a city tour or a walk, each of which asks first. */
 export async function leave(page: Page) {

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { answer, dialog, press, title } from './page'
+import { answer, backTo, dialog, press, title } from './page'
 
 export const freeTour = 'Free navigation'
 
@@ -21,7 +21,4 @@ export function walkUntil(page: Page, name: string) {
 }
 
 /** Goes back from what the walk has opened. */
-export async function backToMap(page: Page, name = freeTour) {
-  await press(page, 'Back')
-  await expect(title(page)).toHaveText(name)
-}
+export const backToMap = (page: Page, name = freeTour) => backTo(page, name)
