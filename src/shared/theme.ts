@@ -118,7 +118,10 @@ function themeOf(mode: 'light' | 'dark') {
           },
         },
       },
-      MuiButton: { defaultProps: { variant: 'contained', disableElevation: true } },
+      MuiButton: {
+        defaultProps: { variant: 'contained', disableElevation: true },
+        styleOverrides: { root: { minHeight: 44 } },
+      },
       MuiDialog: { styleOverrides: { paper: { borderRadius: 15 } } },
       MuiIconButton: { styleOverrides: { root: { minWidth: 44, minHeight: 44 } } },
     },

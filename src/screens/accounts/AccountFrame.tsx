@@ -58,7 +58,7 @@ export const AccountFrame = observer(({ title, action, children }: AccountFrameP
           borderRadius: '15px',
           bgcolor: ({ palette }) =>
             alpha(palette.mode === 'dark' ? palette.common.black : palette.common.white, 0.85),
-          '& .MuiButton-root': { minHeight: 44, borderRadius: '10px' },
+          '& .MuiButton-root': { borderRadius: '10px' },
         }}
       >
         {children}

@@ -44,7 +44,6 @@ export const ForgottenPasswordDialog = screen(ForgottenPasswordDialogState, ({ s
           startIcon={isSent && <Check />}
           sx={{
             minWidth: 100,
-            minHeight: 44,
             ...(isSent && { '&.Mui-disabled': { bgcolor: 'success.dark', color: 'common.white' } }),
           }}
         >

@@ -56,7 +56,7 @@ const TimerAndContributors = observer(({ estimatedtime, contributors }: CityTour
         aria-label={S.contributors}
         aria-haspopup="dialog"
         onClick={() => showContributorsDialog(contributors)}
-        sx={{ ml: 'auto', minWidth: 60, minHeight: 44 }}
+        sx={{ ml: 'auto', minWidth: 60 }}
       >
         <RateReview color="secondary" />
       </Button>

@@ -19,11 +19,7 @@ export const CodeInputDialog = screen(CodeInputDialogState, ({ state }) => {
     <DialogFrame
       title={S.typeExhibitId}
       actions={
-        <Button
-          loading={state.isBusy}
-          onClick={() => void state.submit()}
-          sx={{ minWidth: 80, minHeight: 44 }}
-        >
+        <Button loading={state.isBusy} onClick={() => void state.submit()} sx={{ minWidth: 80 }}>
           {S.submit}
         </Button>
       }

@@ -68,7 +68,7 @@ export const Scanner = screen(ScannerState, ({ state, entry }) => (
       ) : (
         <Viewfinder />
       )}
-      <Button color="secondary" onClick={() => entry.close()} sx={{ minWidth: 140, minHeight: 44 }}>
+      <Button color="secondary" onClick={() => entry.close()} sx={{ minWidth: 140 }}>
         {S.cancel}
       </Button>
     </Box>

@@ -27,12 +27,7 @@ export const UndoBar = observer(({ removals, gap = 8 }: UndoBarProps) => (
         anchorOrigin={{ vertical: 'bottom', horizontal: 'center' }}
         message={removals.undoable.name}
         action={
-          <Button
-            variant="text"
-            color="secondary"
-            onClick={() => void removals.undo()}
-            sx={{ minHeight: 44 }}
-          >
+          <Button variant="text" color="secondary" onClick={() => void removals.undo()}>
             {S.undo}
           </Button>
         }

@@ -68,7 +68,7 @@ export const SlideGuide = screen<SlideGuideState, SlideGuideProps>(SlideGuideSta
           color="secondary"
           disableElevation={false}
           onClick={props.onButton}
-          sx={{ flexShrink: 0, minHeight: 44, px: 2.5, ml: 1 }}
+          sx={{ flexShrink: 0, px: 2.5, ml: 1 }}
         >
           {props.buttonText(state.onLastPage)}
         </Button>

@@ -44,13 +44,7 @@ export const FormDialog = screen<FormDialogState, FormDialogProps>(
         isBlue
         title={<RuledTitle>{title}</RuledTitle>}
         actions={
-          <Button
-            type="submit"
-            form={formId}
-            color="secondary"
-            loading={state.isBusy}
-            sx={{ minWidth: 100, minHeight: 44 }}
-          >
+          <Button type="submit" form={formId} color="secondary" loading={state.isBusy} sx={{ minWidth: 100 }}>
             {action}
           </Button>
         }

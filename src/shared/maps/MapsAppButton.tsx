@@ -16,7 +16,7 @@ export const MapsAppButton = observer(({ query }: { query: string }) => {
   useEffect(() => inBackground('Reading the kind of phone', platform.device.profile().then(setProfile)), [])
   if (!profile) return null
   return (
-    <Button color="secondary" sx={{ minHeight: 44 }} onClick={() => void openMapsApp(query)}>
+    <Button color="secondary" onClick={() => void openMapsApp(query)}>
       {profile.system === 'Android' ? S.googleMaps : S.appleMaps}
     </Button>
   )
