@@ -224,6 +224,14 @@ describe('the end', () => {
     expect(selection.tour).toBe(left)
   })
 
+  test('is asked for while the page still loads too', async () => {
+    const loading = newPage().initState()
+    stack.back()
+    await answerYes()
+    await loading
+    expect([openPages(), selection.tour]).toEqual([[], null])
+  })
+
   test('leaves no timer and no listener, also while the page still loads', async () => {
     const state = newPage()
     const loading = state.initState()

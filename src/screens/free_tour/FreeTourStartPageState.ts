@@ -51,6 +51,7 @@ export class FreeTourStartPageState {
     this.entry = entry
     this.props = props
     this.map = new WalkMap(props.isFromBeaconTour)
+    entry.onBack = () => void this.showExitTourDialog()
     makeAutoObservable<this, 'entry' | 'props' | 'stops'>(this, { entry: false, props: false, stops: false })
   }
 
@@ -64,7 +65,6 @@ export class FreeTourStartPageState {
 
     this.map.refresh()
     this.isReady = true
-    this.entry.onBack = () => void this.showExitTourDialog()
     this.timer = setInterval(() => this.map.refresh(), refreshMs)
     if (!options.hasInformed) this.showInformationDialog()
     this.stops.push(
