@@ -30,7 +30,7 @@ export const RatingSummary = observer(({ state }: { state: Rated }) => {
         ml: '-4px',
         px: '4px',
         py: 0,
-        height: 36,
+        minHeight: 36,
         // Makes the touch target 44 pixels high without making the title bar higher.
         '&::after': { content: '""', position: 'absolute', inset: '-4px 0' },
         fontSize: textSize(15),
