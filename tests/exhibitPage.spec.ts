@@ -181,8 +181,8 @@ test("a text's pictures and players show, its scripts and frames don't, and othe
   page,
   server,
 }) => {
-  const html = `<p>Listen.</p><img alt="Sketch" src="https://other.example/sketch.svg"><audio controls></audio>
-    <video controls></video><iframe src="https://other.example"></iframe><script>document.title = 'taken'</script>`
+  const html = `<p>Listen.</p><img alt="Sketch" src="https://other.example/sketch.svg"><audio autoplay></audio>
+    <video autoplay controls></video><iframe src="https://other.example"></iframe><script>document.title = 'taken'</script>`
   changeExhibit(server.state, 201, { description: { 3: { en: html } } })
   const foreignRequests: string[] = []
   await page.context().route('https://other.example/**', async route => {
@@ -198,7 +198,8 @@ test("a text's pictures and players show, its scripts and frames don't, and othe
   const sketch = page.getByRole('img', { name: 'Sketch' })
   await expect(sketch).toHaveJSProperty('naturalWidth', 2000)
   expect((await sketch.boundingBox())!.width).toBeLessThan(390)
-  await expect(page.getByRole('main').locator('audio, video')).toHaveCount(2)
+  await expect(page.getByRole('main').locator('audio[controls], video[controls]')).toHaveCount(2)
+  await expect(page.getByRole('main').locator('[autoplay]')).toHaveCount(0)
   await expect(page.getByRole('main').locator('iframe, script')).toHaveCount(0)
   expect(foreignRequests).toEqual([expect.stringMatching(/^https:\/\/other.example\/sketch.svg (?!.*token)/)])
 })

@@ -18,9 +18,19 @@ interface HtmlTextProps {
 
 const rightToLeft = ['he']
 
+/** Players wait for the visitor: one that started by itself would ignore the sound setting and drown the recording. */
+function sanitised(html: string) {
+  const body = DOMPurify.sanitize(html, { ...htmlRules, RETURN_DOM: true }) as HTMLElement | null
+  for (const player of body?.querySelectorAll<HTMLMediaElement>('audio, video') ?? []) {
+    player.autoplay = false
+    player.controls = true
+  }
+  return body?.innerHTML ?? ''
+}
+
 /** A description from the server. Its links open outside the app. */
 export const HtmlText = observer(({ html, language }: HtmlTextProps) => {
-  const clean = useMemo(() => ({ __html: DOMPurify.sanitize(html ?? '', htmlRules) }), [html])
+  const clean = useMemo(() => ({ __html: sanitised(html ?? '') }), [html])
   if (isBlankHtml(html)) {
     return <Typography sx={{ fontStyle: 'italic', textAlign: 'center' }}>{S.noDescription}</Typography>
   }
