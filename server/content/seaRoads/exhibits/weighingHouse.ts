@@ -97,7 +97,7 @@ export const weighingHouse: SampleExhibit[] = [
         drawing: 'dolphin-coin',
         caption: {
           gr: 'Πίσω όψη',
-          en: 'Back',
+          en: 'Reverse',
           de: 'Rückseite',
           fr: 'Revers',
           it: 'Rovescio',
