@@ -95,9 +95,9 @@ export const PhotoViewer = observer(({ title, state }: PhotoViewerProps) => {
 })
 
 /** The full size is only on the server. */
-async function openFullSize(viewer: Entry, photo: ViewedPhoto | undefined, title: string) {
+async function openFullSize(viewer: Entry, photo: ViewedPhoto, title: string) {
   if (!(await isOnline())) return ToastMsg.showMsg(S.internetRequired)
   // The viewer may have been left, or the button pressed twice.
-  if (photo && stack.top === viewer)
+  if (stack.top === viewer)
     stack.push(pages['/fullResImage']({ path: photo.name, alt: photo.caption ?? title }))
 }

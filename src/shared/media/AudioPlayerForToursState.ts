@@ -4,9 +4,9 @@ import { AudioBarState } from './AudioBarState'
 
 /** Several tours may sound at once, and the location service hears nothing of them. */
 export class AudioPlayerForToursState extends AudioBarState {
-  override async initPlayer() {
+  override initPlayer() {
     audioPlayerForTours.previousAudioPlayer = this.player
-    await super.initPlayer()
+    super.initPlayer()
   }
 
   protected override markSaved(path: string) {
