@@ -13,13 +13,19 @@ const openTab = (page: Page, name: string) => press(page.getByRole('navigation')
 const names = (page: Page) => page.getByRole('listitem').getByRole('heading')
 const exhibitPage = (page: Page, name: string) => page.getByRole('heading', { name, level: 1 })
 
-/** Slides a row aside with the mouse, and presses what has come out. */
-async function slideAndPress(page: Page, name: string, action: string) {
+/** Slides a row aside with the mouse. */
+async function slide(page: Page, name: string) {
+  // A row that is still sliding back would be gripped too far to the right.
+  await expect(button(page, name)).toBeInViewport({ ratio: 0.99 })
   await button(page, name).hover({ position: { x: 20, y: 40 } })
   const { y } = (await row(page, name).boundingBox())!
   await page.mouse.down()
   await page.mouse.move(220, y + 40, { steps: 5 })
   await page.mouse.up()
+}
+
+async function slideAndPress(page: Page, name: string, action: string) {
+  await slide(page, name)
   await press(row(page, name), action)
 }
 
@@ -47,7 +53,12 @@ test.describe('beside the fog bell', () => {
     await page.goBack()
     await expect(search).toHaveValue('MASK')
 
-    await slideAndPress(page, 'The weeping mask', 'Share')
+    await slide(page, 'Carnival mask')
+    await expect(names(page).last()).not.toBeInViewport({ ratio: 1 })
+    await slide(page, 'The weeping mask')
+    // Only one row stands aside at a time.
+    await expect(names(page).last()).toBeInViewport({ ratio: 1 })
+    await press(row(page, 'The weeping mask'), 'Share')
     await expect
       .poll(() => page.evaluate(() => phone.asked.shares.join()))
       .toMatch(/Quenvalde!!!\n\nExhibit name: The weeping mask\n .+\.\.\.\n\nhttp.*\/images\/full\//)

@@ -5,7 +5,7 @@ import Box from '@mui/material/Box'
 import ButtonBase from '@mui/material/ButtonBase'
 import { styled } from '@mui/material/styles'
 import { observer } from 'mobx-react-lite'
-import { type FocusEvent, type PointerEvent, type ReactNode, useRef, useState } from 'react'
+import { type FocusEvent, type PointerEvent, type ReactNode, useEffect, useRef, useState } from 'react'
 import { label } from '../../localization/label'
 import { S } from '../../localization/S'
 import { ToastMsg } from '../../services/ToastMsg'
@@ -47,6 +47,18 @@ export const SlidableWidget = observer(({ children, onShare, onReport, onLocatio
   const wasDragged = useRef(false)
   const furthest = { right: 2 * actionWidth, left: onLocation ? -actionWidth : 0 }
 
+  const frame = useRef<HTMLElement>(null)
+  const isAside = offset !== 0
+  // A touch anywhere else slides the row back, so that only one row stands aside at a time.
+  useEffect(() => {
+    if (!isAside) return
+    const slideBack = ({ target }: Event) => {
+      if (!frame.current?.contains(target as Node)) setOffset(0)
+    }
+    document.addEventListener('pointerdown', slideBack, true)
+    return () => document.removeEventListener('pointerdown', slideBack, true)
+  }, [isAside])
+
   const begin = (event: PointerEvent) => {
     // A drag of the row is no swipe of the page around it.
     event.stopPropagation()
@@ -86,7 +98,7 @@ export const SlidableWidget = observer(({ children, onShare, onReport, onLocatio
   const { isPublic } = session
   const refuse = () => ToastMsg.show(S.noactionpermitted)
   return (
-    <Box sx={{ position: 'relative', overflow: 'hidden', isolation: 'isolate' }}>
+    <Box ref={frame} sx={{ position: 'relative', overflow: 'hidden', isolation: 'isolate' }}>
       <Box
         onPointerDown={begin}
         onPointerMove={move}
@@ -96,7 +108,7 @@ export const SlidableWidget = observer(({ children, onShare, onReport, onLocatio
         // stands aside only slides it back.
         onClickCapture={event => {
           const endsDrag = wasDragged.current && event.detail > 0
-          if (endsDrag || offset !== 0) event.stopPropagation()
+          if (endsDrag || isAside) event.stopPropagation()
           if (!endsDrag) setOffset(0)
         }}
         sx={{
@@ -112,9 +124,7 @@ export const SlidableWidget = observer(({ children, onShare, onReport, onLocatio
         {children}
       </Box>
       {/* Its colours would show at the rounded corners of a row that covers it. */}
-      <Actions
-        style={{ opacity: offset === 0 ? 0 : 1, transitionDelay: offset === 0 ? `${slideMs}ms` : '0s' }}
-      >
+      <Actions style={{ opacity: isAside ? 1 : 0, transitionDelay: isAside ? '0s' : `${slideMs}ms` }}>
         <Action
           aria-label={label('share')}
           {...action(furthest.right, isPublic ? onShare : refuse)}
