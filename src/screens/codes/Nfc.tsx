@@ -44,6 +44,7 @@ export const Nfc = screen(NfcState, ({ state }) => (
           aspectRatio: '1',
           borderRadius: '15px',
           bgcolor: 'common.white',
+          opacity: state.hasFailed ? 0.3 : 1,
         }}
       />
       <Typography
@@ -55,7 +56,7 @@ export const Nfc = screen(NfcState, ({ state }) => (
           textAlign: 'center',
         }}
       >
-        {S.approachNfc}
+        {state.hasFailed ? S.errorOccured : S.approachNfc}
       </Typography>
     </Box>
   </Box>

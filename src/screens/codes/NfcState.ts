@@ -8,6 +8,8 @@ import type { CodeSourceProps } from './exhibitCode'
 
 export class NfcState {
   isLookingUp = false
+  /** The reader has reported an error; no tag is read until the page is opened again. */
+  hasFailed = false
   /** iOS reads under a sheet of its own, which would hide what the app answers. */
   private readsOneTag = false
   private stopReading = () => {}
@@ -36,6 +38,7 @@ export class NfcState {
   private onNews(news: NfcNews) {
     if (!this.entry.isOpen) return
     if (news === 'failed') {
+      this.hasFailed = true
       this.stopReading()
       showNotice(
         () => S.errorOccured,

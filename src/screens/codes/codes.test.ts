@@ -269,8 +269,8 @@ describe('the NFC page', () => {
   })
 
   test('stops reading after an error, and says so', async () => {
-    await openNfcPage(hostOf(codeHosts.home))
+    const page = await openNfcPage(hostOf(codeHosts.home))
     phone.touch('failed')
-    expect([shown(), isReading()]).toEqual([['host', '/nfc', 'notice'], false])
+    expect([shown(), isReading(), page.hasFailed]).toEqual([['host', '/nfc', 'notice'], false, true])
   })
 })
