@@ -48,7 +48,7 @@ export const CityTourList = observer(({ state }: { state: CityToursState }) => {
       rowHeight={photoCardHeight}
       row={tour => <CityTourRow tour={tour} list={state} />}
       startOver={state.searchResults}
-      endSpace={66}
+      hasEndSpace
     />
   )
 })

@@ -19,6 +19,6 @@ export const ExhibitList = observer(({ list, ...options }: ExhibitListProps) => 
     grow
     row={(exhibit, index) => <ExhibitRow list={list} exhibit={exhibit} index={index} {...options} />}
     startOver={list.searchText}
-    endSpace={66}
+    hasEndSpace
   />
 ))

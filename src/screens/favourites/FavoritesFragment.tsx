@@ -26,9 +26,6 @@ interface WithState {
   state: FavoritesFragmentListViewWidget
 }
 
-/** Room under the last card for the undo bar. */
-const endSpace = 66
-
 const museumIdOf = ({ id }: Museum) => id
 const tourIdOf = ({ tourId }: FavoritesTours) => tourId
 
@@ -64,7 +61,7 @@ const FavouriteMuseums = observer(({ state }: WithState) => {
       keyOf={museumIdOf}
       rowHeight={photoCardHeight}
       row={museum => <FavouriteMuseum museum={museum} state={state} />}
-      endSpace={endSpace}
+      hasEndSpace
     />
   )
 })
@@ -96,7 +93,7 @@ const FavouriteCityTours = observer(({ state }: WithState) => {
       keyOf={tourIdOf}
       rowHeight={photoCardHeight}
       row={tour => <FavouriteCityTour tour={tour} state={state} />}
-      endSpace={endSpace}
+      hasEndSpace
     />
   )
 })

@@ -22,7 +22,7 @@ export const DynamicListMuseum = observer(({ state }: { state: MuseumListViewSta
       rowHeight={photoCardHeight}
       row={museum => <MuseumRow museum={museum} state={state} />}
       startOver={state.filteredMuseums}
-      endSpace={66}
+      hasEndSpace
     />
   </Box>
 ))

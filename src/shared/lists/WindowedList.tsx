@@ -15,14 +15,17 @@ interface WindowedListProps<Item> {
   grow?: boolean
   /** Draws a row. What it draws must be an observer to follow a state. */
   row: (item: Item, index: number) => ReactNode
-  /** Room below the last row, for what floats over the list. */
-  endSpace?: number
+  /** Leaves room below the last row for what floats over the list: the code button or the undo bar. */
+  hasEndSpace?: boolean
   /** The list goes back to its top when this changes. */
   startOver?: unknown
 }
 
 /** Rows that are drawn above and below those in sight, so that a fast finger meets no empty ones. */
 const spareRows = 3
+
+/** As high as the code button reaches on the homes, where it stands highest above a list's end. */
+const endSpace = 'calc(76px + env(safe-area-inset-bottom))'
 
 const Scroller = styled('div')({ height: '100%', overflowY: 'auto', contain: 'strict', ...thinScrollbar })
 const Rows = styled('ul')({ position: 'relative', margin: 0, padding: 0, listStyle: 'none' })
@@ -36,7 +39,7 @@ const Row = styled('li')({
 
 /** A list of any length of which only the rows in sight, and a few beside them, are drawn. */
 export function WindowedList<Item>(props: WindowedListProps<Item>) {
-  const { items, keyOf, rowHeight, grow = false, row, endSpace = 0, startOver } = props
+  const { items, keyOf, rowHeight, grow = false, row, hasEndSpace, startOver } = props
   const scroller = useRef<HTMLDivElement>(null)
   const height = rowHeight(Math.min(useSizeOf(scroller)?.width ?? maxListWidth, maxListWidth))
   const virtualizer = useVirtualizer({
@@ -46,7 +49,6 @@ export function WindowedList<Item>(props: WindowedListProps<Item>) {
     getScrollElement: () => scroller.current,
     estimateSize: () => height,
     overscan: spareRows,
-    paddingEnd: endSpace,
   })
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the change itself is the reason
@@ -59,7 +61,7 @@ export function WindowedList<Item>(props: WindowedListProps<Item>) {
   }, [startOver])
 
   return (
-    <Scroller ref={scroller}>
+    <Scroller ref={scroller} style={{ paddingBottom: hasEndSpace ? endSpace : 0 }}>
       <Rows style={{ height: virtualizer.getTotalSize() }}>
         {virtualizer.getVirtualItems().map(({ key, index, start }) => (
           <Row
