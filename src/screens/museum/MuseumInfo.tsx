@@ -13,12 +13,10 @@ import { openLink } from '../../services/openLink'
 import { MuseumDetails } from '../../shared/lists/MuseumDetails'
 import { PhotoCarousel } from '../../shared/media/PhotoCarousel'
 import { AuthoredText } from '../../shared/texts/AuthoredText'
-import { textSize } from '../../shared/theme'
+import { onTurnedPhones, textSize } from '../../shared/theme'
 import { thinScrollbar } from '../../shared/thinScrollbar'
 import { Waiting } from '../../shared/Waiting'
 import { MuseumInfoState } from './MuseumInfoState'
-
-const onTurnedTablets = '@media (orientation: landscape) and (min-height: 500px)'
 
 /** What is worth knowing about the open museum: its photos, its description, and how to reach it. */
 export const MuseumInfo = screen(MuseumInfoState, ({ state }) => {
@@ -32,22 +30,16 @@ export const MuseumInfo = screen(MuseumInfoState, ({ state }) => {
         height: 1,
         gridTemplate: 'calc(100vh / 3) auto minmax(0, 1fr) / minmax(0, 1fr)',
         gridTemplateAreas: '"photos" "tabs" "text"',
-        // Turned, the photos stand beside the text: above it they would leave it no room.
-        '@media (orientation: landscape)': {
+        // A third of a turned tablet's height would show only a strip of each photo.
+        '@media (orientation: landscape)': { gridTemplateRows: '45vh auto minmax(0, 1fr)' },
+        // On a turned phone the photos stand beside the text: above it they would leave it no room.
+        [onTurnedPhones]: {
           gridTemplate: 'auto minmax(0, 1fr) / minmax(0, 2fr) minmax(0, 3fr)',
           gridTemplateAreas: '"photos tabs" "photos text"',
         },
-        [onTurnedTablets]: { gridTemplateColumns: 'repeat(2, minmax(0, 1fr))' },
       }}
     >
-      <Box
-        sx={{
-          gridArea: 'photos',
-          position: 'relative',
-          // In a column as high as a tablet, only a slice of each photo would show.
-          [onTurnedTablets]: { aspectRatio: '4 / 3', alignSelf: 'start' },
-        }}
-      >
+      <Box sx={{ gridArea: 'photos', position: 'relative' }}>
         <PhotoCarousel
           photos={facts.photos}
           name={facts.name}
@@ -102,7 +94,9 @@ export const MuseumInfo = screen(MuseumInfoState, ({ state }) => {
         sx={{
           gridArea: 'text',
           overflowY: 'auto',
-          p: 2,
+          pt: 2,
+          // Lines as wide as a tablet would be hard to follow.
+          px: 'max(16px, 50% - 360px)',
           // The end of the text clears the code menu's button.
           pb: 8,
           ...thinScrollbar,
