@@ -30,8 +30,6 @@ export type StoreKey =
   | 'authorOnlineScan'
   // the visit
   | 'ontour'
-  | 'sub'
-  | 'fromSuggestions'
   | 'walking'
   | 'lat'
   | 'lon'

@@ -74,7 +74,7 @@ export class CityTourState {
       async () => {
         this.isFavourite = await db.isFavoriteTour(tourId)
       },
-      () => visitState.set({ isSubscribed: false, isOnTour: false, isFromSuggestions: false }),
+      () => visitState.set({ isOnTour: false }),
     ])
   }
 
