@@ -70,9 +70,7 @@ export const pages = {
   '/timer': page<CountdownTimerProps>(async () => (await import('./walk/CountdownTimer')).CountdownTimer),
   '/beaconExhibits': page(async () => (await import('./walk/BeaconExhibitPage')).BeaconExhibitPage),
   '/exhibit': page<ExhibitShowProps>(loadExhibitShow),
-  '/exhibitMultipleShow': page<ExhibitShowProps>(
-    async () => (await import('./exhibit/ExhibitShow')).ExhibitShow,
-  ),
+  '/exhibitMultipleShow': page<ExhibitShowProps>(loadExhibitShow),
   '/freeTourStartPage': page<FreeTourStartPageProps>(
     async () => (await import('./free_tour/FreeTourStartPage')).FreeTourStartPage,
   ),

@@ -25,10 +25,6 @@ export const register = {
     return row ? (row.lastSync as string | null) : ''
   },
 
-  async insertMuseumAtSynced(museum: SyncedMuseum): Promise<void> {
-    await write(insertion(museum))
-  },
-
   /**
    * Puts a new row in the place of the museum's row for this language and age category, as one unit. The row of a
    * city tour with the same id stays: it tells what is still to be deleted.

@@ -104,12 +104,12 @@ test('suggestions are stored for what the open museum has, and replaced by their
 
 test('the register tells when, in which languages and for whom a museum is on the device', async () => {
   const museum = { name: 'Sea Roads', museumId: '7', language: 'en', ageCategory: '3' }
-  await db.insertMuseumAtSynced(new SyncedMuseum({ ...museum, lastSync: '2026-05-01 10:00:00' }))
-  await db.insertMuseumAtSynced(
+  await db.replaceMuseumAtSynced(new SyncedMuseum({ ...museum, lastSync: '2026-05-01 10:00:00' }))
+  await db.replaceMuseumAtSynced(
     new SyncedMuseum({ ...museum, language: 'gr', ageCategory: '1', lastSync: '2026' }),
   )
   const cityTour = new SyncedMuseum({ ...museum, museumId: '70', name: 'Harbour', isCityTour: 'cityTour' })
-  await db.insertMuseumAtSynced(cityTour)
+  await db.replaceMuseumAtSynced(cityTour)
   await db.replaceMuseumAtSynced(new SyncedMuseum({ ...museum, lastSync: '2026-05-02 10:00:00' }))
 
   const lastSyncs = await Promise.all([
