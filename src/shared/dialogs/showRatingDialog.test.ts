@@ -50,7 +50,10 @@ test.each(['museum', 'tour'] as const)('the stars of a %s begin with the earlier
   expect(first?.stars()).toBe(0)
   first?.choose(3.5)
   await first?.onYes()
-  expect(toasts.current?.text).toBe(S.ratingSuccess)
+  expect(toasts.current).toMatchObject({
+    text: S.ratingSuccess,
+    place: kind === 'museum' ? 'bottom' : 'centre',
+  })
   expect((await open(kind))?.stars()).toBe(3.5)
 })
 

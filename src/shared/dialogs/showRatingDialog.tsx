@@ -95,7 +95,8 @@ function ratingOf(reply: unknown): number {
   return rating
 }
 
-async function send({ send, id }: RatedItem, rating: number) {
+async function send({ send, id, ratings }: RatedItem, rating: number) {
   const isSent = (await send(session.userId, rating, id)) !== 'error'
-  ToastMsg.showMsg(isSent ? S.ratingSuccess : S.ratingFailed)
+  const tell = ratings === 'museumRatings' ? ToastMsg.show : ToastMsg.showMsg
+  tell(isSent ? S.ratingSuccess : S.ratingFailed)
 }
