@@ -1,4 +1,4 @@
-import { type JsonObject, text, textForm } from './readings'
+import { text, textForm } from './readings'
 import { record } from './record'
 
 /** A favourite tour or city tour. */
@@ -14,13 +14,4 @@ export class FavoritesTours extends record({
   author: text,
   description: text,
   rating: text,
-}) {
-  static fromJson2(object: JsonObject) {
-    return FavoritesTours.fromJson(object)
-  }
-
-  override toJson() {
-    const { id, name, museumId } = this
-    return { id, name, museumId }
-  }
-}
+}) {}

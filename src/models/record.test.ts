@@ -2,7 +2,6 @@ import { describe, expect, test } from 'vitest'
 import { AgeCategory } from './AgeCategory'
 import { ExhibitDescription } from './ExhibitDescription'
 import { ExhibitPhotos } from './ExhibitPhotos'
-import { FavoritesTours } from './FavoritesTours'
 import { Museum } from './Museum'
 import { plainFileName } from './plainFileName'
 import { RotatedImages } from './RotatedImages'
@@ -51,11 +50,6 @@ test('a record becomes the row of its table', () => {
     language: 'en',
     name: 'Adults',
   })
-  expect(Object.keys(FavoritesTours.fromJson2({ tourName: 'Walls' }).toJson())).toEqual([
-    'id',
-    'name',
-    'museumId',
-  ])
   expect(new SyncedMuseum({ museumId: '7', language: 'en' }).toJson()).toMatchObject({
     id: null,
     museumId: '7',
