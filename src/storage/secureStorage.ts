@@ -30,6 +30,8 @@ export type StoreKey =
   | 'authorOnlineScan'
   // the visit
   | 'ontour'
+  | 'sub'
+  | 'fromSuggestions'
   | 'walking'
   | 'lat'
   | 'lon'

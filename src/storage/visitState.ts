@@ -4,6 +4,10 @@ import { flag, storedValues, text } from './storedValues'
 export const visitState = storedValues({
   /** The free tour listens to the exhibits that beacons announce. */
   isOnTour: flag('ontour', ['yes', 'no']),
+  /** Written beside `isOnTour`. */
+  isSubscribed: flag('sub', ['yes', 'no']),
+  /** The open exhibit page was opened from the free tour's suggestions. */
+  isFromSuggestions: flag('fromSuggestions', ['yes', 'no']),
   /** The name of the exhibit whose page was shown last. */
   exhibitName: text('exhibitName'),
   /** The free tour's position as decimal texts. Read and written through `freeTourPosition`. */

@@ -74,7 +74,7 @@ export class CityTourState {
       async () => {
         this.isFavourite = await db.isFavoriteTour(tourId)
       },
-      () => visitState.set({ isOnTour: false }),
+      () => visitState.set({ isSubscribed: false, isOnTour: false, isFromSuggestions: false }),
     ])
   }
 

@@ -7,11 +7,14 @@ let walkPage: Entry | undefined
 /** Stores that a walk is on; answers how to store its end. A walk that another has followed leaves the mark to that one. */
 export function markAsOnTour(page: Entry): () => void {
   walkPage = page
-  inBackground('Storing the start of a walk', visitState.set({ isWalking: false, isOnTour: true }))
+  inBackground(
+    'Storing the start of a walk',
+    visitState.set({ isWalking: false, isSubscribed: true, isOnTour: true }),
+  )
   return () => {
     if (walkPage !== page) return
     walkPage = undefined
-    inBackground('Storing the end of a walk', visitState.set({ isOnTour: false }))
+    inBackground('Storing the end of a walk', visitState.set({ isSubscribed: false, isOnTour: false }))
   }
 }
 

@@ -11,11 +11,13 @@ import { S } from '../../localization/S'
 import type { ListedExhibit } from '../../models/ListedExhibit'
 import { useEntry } from '../../navigation/screen'
 import { type Entry, stack } from '../../navigation/stack'
+import { inBackground } from '../../platform/reportFailure'
 import { BottomSheet } from '../../shared/dialogs/BottomSheet'
 import { Distance } from '../../shared/lists/Distance'
 import { aboveTapArea, TapArea } from '../../shared/lists/ListCard'
 import { Picture } from '../../shared/media/Picture'
 import { textSize } from '../../shared/theme'
+import { visitState } from '../../storage/visitState'
 import { openExhibit } from '../exhibit/openExhibit'
 import { exhibitLocation } from '../exhibit_maps/exhibitLocation'
 
@@ -26,7 +28,10 @@ export interface Suggestion {
 
 /** Opens the sheet of the suggested exhibits. Its rows stay as they are while it is open, whatever arrives meanwhile. */
 export function showSuggestedExhibits(suggestions: readonly Suggestion[]) {
-  stack.pushDialog(<SuggestedExhibits suggestions={suggestions} />)
+  const note = (isFromSuggestions: boolean) =>
+    inBackground('Storing whether the suggestions are open', visitState.set({ isFromSuggestions }))
+  note(true)
+  void stack.pushDialog(<SuggestedExhibits suggestions={suggestions} />).closed.then(() => note(false))
 }
 
 /** The sheet closes only once the page lies over it, which leaves no moment for another exhibit to open by itself. */

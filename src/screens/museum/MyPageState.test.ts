@@ -19,7 +19,7 @@ async function open({ access = 'Public' as 'Public' | 'Private', seen = 0, museu
 
 test('whoever has been here before may start without the marks of that visit', async () => {
   const { phone, question } = await open({ seen: 1 })
-  expect(phone.store.get('ontour')).toBe('no')
+  expect(['sub', 'ontour', 'fromSuggestions'].map(key => phone.store.get(key))).toEqual(['no', 'no', 'no'])
   await (question!.view as ReactElement<{ onYes: () => Promise<void> }>).props.onYes()
   expect(await rowsOf('Exhibits', 'hasBeenSeen')).toEqual([0, 0, 1].map(hasBeenSeen => ({ hasBeenSeen })))
 })

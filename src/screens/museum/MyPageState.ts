@@ -45,7 +45,7 @@ export class MyPageState {
     inBackground('Finding the visitor in the museum', visit.startPositioning())
     visit.openMuseum()
     inBackground('Fetching the floor plans', downloadMapImages())
-    await visitState.set({ isOnTour: false })
+    await visitState.set({ isSubscribed: false, isOnTour: false, isFromSuggestions: false })
     const { getAvgRatingOfMuseum, getCountOfRatingsOfMuseum, isFavoriteMuseum } = SQLiteProvider.db
     this.avgRating = await getAvgRatingOfMuseum()
     this.countOfRatings = await getCountOfRatingsOfMuseum()
