@@ -5,7 +5,7 @@ import { useLayoutEffect, useState } from 'react'
 import { stack } from '../navigation/stack'
 import { toasts } from '../services/ToastMsg'
 import { bottomBars } from './bottomBars'
-import { textSize } from './theme'
+import { onTurnedPhones, textSize } from './theme'
 
 /** How far the bars of the page in front reach up from the bottom of the screen, in pixels. */
 function heightOf(bars: readonly Element[]) {
@@ -37,6 +37,9 @@ export const ToastView = observer(() => {
         justifyContent: 'center',
         alignItems: toast?.place === 'centre' ? 'center' : 'flex-end',
         pointerEvents: 'none',
+        // A dialog's buttons reach the bottom of a turned phone, so the toast stands at the top there.
+        ...(top?.kind === 'dialog' &&
+          toast?.place === 'bottom' && { [onTurnedPhones]: { alignItems: 'flex-start', pt: 0.5 } }),
       }}
     >
       {toast && (

@@ -120,7 +120,7 @@ function themeOf(mode: 'light' | 'dark') {
       },
       MuiButton: {
         defaultProps: { variant: 'contained', disableElevation: true },
-        styleOverrides: { root: { minHeight: 44 } },
+        styleOverrides: { root: { minHeight: 44, lineHeight: 1.3 } },
       },
       MuiDialog: { styleOverrides: { paper: { borderRadius: 15 } } },
       MuiIconButton: { styleOverrides: { root: { minWidth: 44, minHeight: 44 } } },

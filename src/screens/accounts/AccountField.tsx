@@ -22,6 +22,10 @@ export const AccountField = observer(({ field, ...props }: AccountFieldProps) =>
       },
       '& .MuiFormHelperText-root.Mui-error, & .MuiInputLabel-root.Mui-error': { color: 'text.error' },
       '& .MuiInputBase-root': { borderRadius: '25px', bgcolor: 'background.paper' },
+      // The next field's raised label would touch the message.
+      '& .MuiFormHelperText-root': { mb: 0.5, lineHeight: 1.3 },
+      // A dark dialog is lighter than the field, and the raised label would stand on two greys.
+      '[role="dialog"] & .MuiInputBase-root': { bgcolor: 'transparent' },
       // The label stands clear of the round corner.
       '& .MuiInputBase-input': { pl: 2.75 },
       '& .MuiInputLabel-root': { ml: 1 },

@@ -32,7 +32,8 @@ const exhibitPage = {
 } as const
 
 export const codeHosts = {
-  home: { mode: 'online', margin: { upright: 16, turned: 16 } },
+  /** Turned, its button stands beside the list: in the middle it would cover the name on the only card in view. */
+  home: { mode: 'online', margin: { upright: 16, turned: 16 }, turnedCentre: 0.19 },
   museumPage: {
     mode: 'museum',
     margin: { upright: 45, turned: 25 },

@@ -2,6 +2,7 @@ import Box from '@mui/material/Box'
 import type { ReactNode } from 'react'
 import { product } from '../../deployment'
 import { TitleBar } from '../../shared/TitleBar'
+import { onSmallPhones, onTurnedPhones } from '../../shared/theme'
 import { thinScrollbar } from '../../shared/thinScrollbar'
 import { OutsideLink } from './OutsideLink'
 
@@ -40,7 +41,12 @@ export const InformationPage = ({ title, children }: InformationPageProps) => (
             component="img"
             src="/assets/images/splash.svg"
             alt=""
-            sx={{ display: 'block', height: 180 }}
+            sx={{
+              display: 'block',
+              height: 180,
+              [onSmallPhones]: { height: 110 },
+              [onTurnedPhones]: { height: 64 },
+            }}
           />
         </OutsideLink>
       </Box>

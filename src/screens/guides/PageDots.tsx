@@ -9,11 +9,11 @@ interface PageDotsProps {
   names: readonly string[]
 }
 
-const dot = { width: '60%', aspectRatio: '1', borderRadius: '50%' }
+const dot = { width: '55%', aspectRatio: '1', borderRadius: '50%' }
 
 /** A dot for each slide, and one that follows the swipe. They shrink where the button beside them is long. */
 export const PageDots = observer(({ state, names }: PageDotsProps) => (
-  <Box sx={{ position: 'relative', display: 'flex', flex: `0 1 ${40 * names.length}px`, minWidth: 0 }}>
+  <Box sx={{ position: 'relative', display: 'flex', flex: `0 1 ${44 * names.length}px`, minWidth: 0 }}>
     {names.map((name, index) => (
       <ButtonBase
         key={name}

@@ -5,7 +5,7 @@ import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { stack } from '../../navigation/stack'
 import { PrivatePopup } from '../../shared/dialogs/PrivatePopup'
-import { textSize } from '../../shared/theme'
+import { onSmallPhones, textSize } from '../../shared/theme'
 import { HeaderDrawerState } from './HeaderDrawerState'
 
 interface HeaderDrawerProps {
@@ -44,12 +44,12 @@ export const HeaderDrawer = screen<HeaderDrawerState, HeaderDrawerProps>(
           </Typography>
         </ButtonBase>
       )}
-      <Box sx={{ px: 2, pt: 2.5, pb: 1, color: 'secondary.main' }}>
+      <Box sx={{ px: 2, pt: 2.5, pb: 1, [onSmallPhones]: { pt: 1.5 }, color: 'secondary.main' }}>
         <Box
           component="img"
           alt=""
           src="/assets/images/splash.svg"
-          sx={{ display: 'block', height: 120, mx: 'auto' }}
+          sx={{ display: 'block', height: 120, mx: 'auto', [onSmallPhones]: { height: 64 } }}
         />
         <Typography sx={{ fontSize: textSize(10), textAlign: 'end' }}>
           {S.version} {state.appVersion}

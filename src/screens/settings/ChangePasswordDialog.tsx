@@ -27,9 +27,7 @@ export const ChangePasswordDialog = screen(ChangePasswordDialogState, ({ state }
   </FormDialog>
 ))
 
-/** The label is always small and ends before the eye. At full size a narrow phone shows too little of it. */
 function DialogPasswordField(props: DialogFieldProps) {
   const { type, slotProps } = usePasswordInput()
-  const inputLabel = { shrink: true, sx: { maxWidth: 'calc(133% - 72px)' } }
-  return <DialogField type={type} slotProps={{ ...slotProps, inputLabel }} {...props} />
+  return <DialogField type={type} slotProps={slotProps} {...props} />
 }

@@ -69,6 +69,12 @@ interface SwitchRowProps extends RowProps {
   onSwitch?: (isOn: boolean) => void
 }
 
+/** A disabled switch's own greys all but vanish on a white card. */
+const readableWhenDisabled = {
+  '& .Mui-disabled .MuiSwitch-thumb': { color: 'grey.500' },
+  '& .MuiSwitch-switchBase.Mui-disabled + .MuiSwitch-track': { opacity: 0.2 },
+}
+
 export const SwitchRow = ({ isOn, onSwitch, ...content }: SwitchRowProps) => (
   <Box component="label" sx={{ ...row, cursor: onSwitch && 'pointer' }}>
     <RowContent {...content} isGrey={!onSwitch} />
@@ -78,7 +84,7 @@ export const SwitchRow = ({ isOn, onSwitch, ...content }: SwitchRowProps) => (
       checked={isOn}
       onChange={(_, wanted) => onSwitch?.(wanted)}
       // Its own padding is gap enough, and long words need the room.
-      sx={{ ml: -1.25 }}
+      sx={{ ml: -1.25, ...readableWhenDisabled }}
     />
   </Box>
 )

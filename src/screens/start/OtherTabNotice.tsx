@@ -15,14 +15,17 @@ export const OtherTabNotice = observer(() => {
         inset: 0,
         zIndex: 'tooltip',
         display: 'grid',
-        placeItems: 'center',
+        placeContent: 'center',
+        justifyItems: 'center',
+        gap: 3,
         p: 4,
         textAlign: 'center',
         bgcolor: 'primary.main',
         color: 'primary.contrastText',
       }}
     >
-      <Typography variant="h6" component="p" sx={{ maxWidth: 420 }}>
+      <Box component="img" alt="" src="/assets/images/splash.svg" sx={{ height: 120 }} />
+      <Typography variant="h6" component="p" sx={{ maxWidth: 420, textWrap: 'balance' }}>
         {label('otherTab')}
       </Typography>
     </Box>

@@ -5,13 +5,13 @@ import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import Tab from '@mui/material/Tab'
 import Tabs from '@mui/material/Tabs'
-import Typography from '@mui/material/Typography'
 import { observer } from 'mobx-react-lite'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { LoadingPage } from '../../shared/LoadingPage'
+import { EmptyList } from '../../shared/lists/EmptyList'
 import { TitleBar } from '../../shared/TitleBar'
-import { maxListWidth, textSize } from '../../shared/theme'
+import { maxListWidth, onTurnedPhones } from '../../shared/theme'
 import { thinScrollbar } from '../../shared/thinScrollbar'
 import { ManageDataState } from './ManageDataState'
 import { StoredMuseumCard } from './StoredMuseumCard'
@@ -20,13 +20,13 @@ import { StoredMuseumCard } from './StoredMuseumCard'
 export const ManageData = screen(ManageDataState, ({ state }) => (
   <Box sx={{ display: 'flex', flexDirection: 'column', height: 1 }}>
     <TitleBar icon={<Handyman aria-hidden />} title={S.manageData}>
-      <Tabs centered textColor="inherit" indicatorColor="secondary" value="museums">
+      <Tabs centered textColor="inherit" indicatorColor="secondary" value="museums" sx={{ minHeight: 0 }}>
         <Tab
           value="museums"
           icon={<Museum />}
           iconPosition="start"
           label={S.museums}
-          sx={{ minHeight: 48 }}
+          sx={{ minHeight: 48, py: 0, color: 'secondary.main', [onTurnedPhones]: { minHeight: 44 } }}
         />
       </Tabs>
     </TitleBar>
@@ -39,7 +39,9 @@ export const ManageData = screen(ManageDataState, ({ state }) => (
 const Museums = observer(({ state }: { state: ManageDataState }) => {
   if (state.entries.length === 0) {
     return state.isLoaded ? (
-      <NoMuseums state={state} />
+      <EmptyList Icon={FolderOff} text={S.nostoredMuseumData}>
+        <Button onClick={() => state.exploreMuseums()}>{S.exploreMuseum}</Button>
+      </EmptyList>
     ) : (
       <LoadingPage text="" icon={<Handyman sx={{ fontSize: 36 }} />} />
     )
@@ -67,15 +69,3 @@ const Museums = observer(({ state }: { state: ManageDataState }) => {
     </Box>
   )
 })
-
-const NoMuseums = observer(({ state }: { state: ManageDataState }) => (
-  <Box
-    sx={{ display: 'grid', alignContent: 'center', justifyItems: 'center', gap: '20px', minHeight: 1, p: 3 }}
-  >
-    <FolderOff aria-hidden color="secondary" sx={{ fontSize: 100 }} />
-    <Typography sx={{ fontSize: textSize(16), fontStyle: 'italic', textAlign: 'center' }}>
-      {S.nostoredMuseumData}
-    </Typography>
-    <Button onClick={() => state.exploreMuseums()}>{S.exploreMuseum}</Button>
-  </Box>
-))
