@@ -11,7 +11,8 @@ export const PrivateMark = observer(() => (
     onClick={() => stack.pushDialog(<PrivatePopup />)}
     sx={{
       flexShrink: 0,
-      width: 72,
+      width: 'min-content',
+      minWidth: 72,
       minHeight: 44,
       mr: 1,
       px: 0.5,

@@ -5,7 +5,7 @@ import { useLayoutEffect, useState } from 'react'
 import { stack } from '../navigation/stack'
 import { toasts } from '../services/ToastMsg'
 import { bottomBars } from './bottomBars'
-import { onTurnedPhones, textSize } from './theme'
+import { onSmallPhones, onTurnedPhones, textSize } from './theme'
 
 /** How far the bars of the page in front reach up from the bottom of the screen, in pixels. */
 function heightOf(bars: readonly Element[]) {
@@ -53,6 +53,7 @@ export const ToastView = observer(() => {
             border: 2,
             borderRadius: '22px',
             fontSize: textSize(16),
+            [onSmallPhones]: { px: 1.5, lineHeight: 1.25 },
             textAlign: 'center',
             color: `${toast.colour}.contrastText`,
             bgcolor: `${toast.colour}.main`,

@@ -28,6 +28,7 @@ export const AccountField = observer(({ field, ...props }: AccountFieldProps) =>
       '[role="dialog"] & .MuiInputBase-root': { bgcolor: 'transparent' },
       // The label stands clear of the round corner.
       '& .MuiInputBase-input': { pl: 2.75 },
+      '& .MuiInputBase-adornedStart .MuiInputBase-input': { pl: 1 },
       '& .MuiInputLabel-root': { ml: 1 },
       '& .MuiOutlinedInput-notchedOutline': { px: 2 },
     }}

@@ -15,12 +15,15 @@ const buttonSize = 60
 const turned = '@media (orientation: landscape)'
 const unfold = keyframes({ from: { translate: '0 0', scale: 0.3, opacity: 0 } })
 
-/** How far the outer buttons stand to the side: on the ring, unless a long text would leave the screen there. */
-const aside = 'min(0.8 * var(--radius), var(--centre) * 100vw - 50% - 8px)'
+/**
+ * How far an outer button stands to the side: on the ring, unless a long text would leave the screen there. `room` is
+ * the share of the screen's width on that side.
+ */
+const aside = (room: string) => `min(0.8 * var(--radius), ${room} * 100vw - 50% - 8px)`
 const placesOnRing = [
-  `calc(-1 * ${aside}) calc(-0.5 * var(--radius))`,
+  `calc(-1 * ${aside('var(--centre)')}) calc(-0.5 * var(--radius))`,
   '0 calc(-1 * var(--radius))',
-  `${aside} calc(-0.5 * var(--radius))`,
+  `${aside('(1 - var(--centre))')} calc(-0.5 * var(--radius))`,
 ]
 
 /** The round button at the bottom of a page, which opens a ring of the three ways to find an exhibit by its code. */

@@ -23,7 +23,10 @@ export const HeaderDrawer = screen<HeaderDrawerState, HeaderDrawerProps>(
           onClick={() => stack.pushDialog(<PrivatePopup />)}
           sx={{ overflow: 'hidden', width: 1, height: 'max(11vh, 52px)', bgcolor: 'error.dark' }}
         >
-          <Typography component="span" sx={{ fontSize: textSize(20), fontWeight: 'bold' }}>
+          <Typography
+            component="span"
+            sx={{ px: 4, fontSize: textSize(20), fontWeight: 'bold', lineHeight: 1.1 }}
+          >
             {S.private}
           </Typography>
           <Typography
