@@ -34,7 +34,7 @@ export async function inBrowser<Result>(
     await walkFirstStart(page)
     await signIn(page, 'visitor@example.com', 'visitor')
     await press(page, 'General (Adults)')
-    await page.evaluate(() => navigator.serviceWorker.ready)
+    await page.waitForFunction(() => navigator.serviceWorker.controller)
     return page
   }
 

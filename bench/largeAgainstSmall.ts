@@ -1,6 +1,7 @@
 import { setTimeout } from 'node:timers/promises'
 import type { Locator, Page } from '@playwright/test'
 import { testContent } from '../server/testContent'
+import { goOffline } from '../tests/support/connection'
 import { answer, button, press } from '../tests/support/page'
 import { inBrowser } from './inBrowser'
 import { ratio } from './ratio'
@@ -54,7 +55,7 @@ async function downloadMuseum(page: Page, name: string) {
   await button(page, 'Download').click({ timeout: 120_000 })
   await answer(page, 'Yes')
   await button(page, 'Museum data download has been completed').waitFor({ timeout: 600_000 })
-  await page.context().setOffline(true)
+  await goOffline(page)
   return page
 }
 

@@ -3,6 +3,7 @@ import { fileURLToPath } from 'node:url'
 import type { Page } from '@playwright/test'
 import type { Plugin } from 'vite'
 import { testContent } from '../server/testContent'
+import { goOffline } from '../tests/support/connection'
 import { inBrowser } from './inBrowser'
 import { ratio } from './ratio'
 
@@ -13,7 +14,7 @@ import { ratio } from './ratio'
 export const start = () =>
   inBrowser({ content: { museums, cityTours: [] }, plugins: [mayBeginEmpty] }, async newPhone => {
     const page = await newPhone()
-    await page.context().setOffline(true)
+    await goOffline(page)
     return ratio(15, async () => ({
       time: await timeUntil(page, '/', 'li[aria-setsize="1000"] h2'),
       bare: await timeUntil(page, '/?empty', 'main'),

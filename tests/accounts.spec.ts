@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { expect, test } from './support/app'
 import { walkFirstStart } from './support/begin'
 import { goOffline, goOnline } from './support/connection'
-import { press, signIn } from './support/page'
+import { museumsHome, press, signIn } from './support/page'
 
 const guestNotice = 'Guest is not subject to personal data processing...'
 
@@ -11,7 +11,7 @@ test.beforeEach(({ page }) => walkFirstStart(page))
 /** The museums home opens, and asks a newcomer for whom the content should be. */
 async function arriveAtMuseums(page: Page) {
   await press(page, 'General (Adults)')
-  await expect(page.getByRole('heading', { name: 'Museums' })).toBeVisible()
+  await expect(museumsHome(page)).toBeVisible()
 }
 
 test('a guest reads what that means, and stands in the museums home', async ({ page }) => {

@@ -3,24 +3,28 @@ import { cityTourMuseumId } from '../server/contentRows.ts'
 import type { SteerablePhone } from '../src/platform/browser/steerablePhone'
 import { expect, test } from './support/app'
 import type { Account } from './support/begin'
-import {
-  beginInCityTours,
-  cityToursHome,
-  enterQuayTour,
-  expectOnCityTour,
-  openCityTours,
-  quayTour,
-} from './support/cityTours'
+import { beginInCityTours, cityToursHome, enterQuayTour, openCityTours, quayTour } from './support/cityTours'
 import { openRing, typeCode } from './support/codes'
 import { goOffline, goOnline } from './support/connection'
-import { enterMuseum, expectInside, tapMuseum } from './support/enterMuseum'
-import { answer, button, dialog, heading, leave, museumsHome, press, tileMap } from './support/page'
+import { enterMuseum, tapMuseum } from './support/enterMuseum'
+import {
+  answer,
+  button,
+  dialog,
+  expectTitle,
+  heading,
+  leave,
+  museumsHome,
+  openTab,
+  press,
+  tileMap,
+} from './support/page'
+import { seaRoads } from './support/sample'
 import { arriveAt } from './support/visitor'
 import { startFirstWalk, walkUntil } from './support/walk'
 
 declare const phone: SteerablePhone
 
-const seaRoads = 'Museum of the Sea Roads'
 const stops = [
   'The ring on the quay',
   'The customs warehouse',
@@ -33,7 +37,6 @@ const stops = [
 ]
 
 const back = (page: Page) => press(page, 'Back', { exact: true })
-const showStops = (page: Page) => press(page, 'Exhibits', { exact: true })
 const rows = (page: Page) => page.getByRole('main').getByRole('listitem')
 const row = (page: Page, name: string) => rows(page).filter({ has: heading(page, name) })
 
@@ -75,7 +78,7 @@ test('a visitor reads about the tour, and finds its stops on the map and in the 
   await expect(dialog(page, 'Contributors')).toContainText('Friends of the Upper Town')
   await answer(page, 'Ok')
 
-  await showStops(page)
+  await openTab(page, 'Exhibits')
   await expect(row(page, `1. ${stops[0]}`)).toContainText('<5m')
   await expect(button(page.getByRole('main'), 'Favourite')).toHaveCount(0)
   await visitor.standAt(stops[1])
@@ -86,7 +89,7 @@ test('a visitor reads about the tour, and finds its stops on the map and in the 
   await page.getByRole('textbox').fill('THE F')
   await expect(rows(page).getByRole('heading')).toHaveText([`1. ${stops[5]}`])
   await press(rows(page), stops[5])
-  await expectInside(page, stops[5])
+  await expectTitle(page, stops[5])
   await back(page)
   await expect(page.getByRole('textbox')).toHaveValue('THE F')
 
@@ -121,7 +124,7 @@ test('the stops open in turn along the route, also once the connection is lost',
     page.clock.runFor(2000).then(() => actions().filter(action => action === 'Open exhibit'))
   await expect.poll(opened, { intervals: [50], timeout: 40_000 }).toHaveLength(stops.length)
   await leave(page)
-  await showStops(page)
+  await openTab(page, 'Exhibits')
   await expect(button(row(page, stops[0]), /visited/)).toBeVisible()
   await leave(page)
   await expect(cityToursHome(page)).toBeVisible()
@@ -168,11 +171,11 @@ test('a visitor rates the tour, keeps it and shares it; its photo outlasts the t
 test('leaving without a connection leaves nothing of the tour on the device', async ({ page }) => {
   await beginOnTour(page)
   await saveRecording(page)
-  await showStops(page)
+  await openTab(page, 'Exhibits')
   await press(rows(page), stops[0])
-  await expectInside(page, stops[0])
+  await expectTitle(page, stops[0])
   await back(page)
-  await expectOnCityTour(page, quayTour)
+  await expectTitle(page, quayTour)
 
   await goOffline(page)
   await leave(page)
@@ -200,17 +203,17 @@ test('a stop leads into its museum, which ends the tour', async ({ page, server 
   const actions = () => server.state.locationService.events.flatMap(({ action }) => action ?? [])
   await beginOnTour(page)
   await saveRecording(page)
-  await showStops(page)
+  await openTab(page, 'Exhibits')
   await press(row(page, stops[1]), 'Visit the museum')
   await expect(dialog(page)).toContainText('you will leave the city tour')
   await answer(page, 'No')
 
   // The stop's own page offers the museum too.
   await press(rows(page), stops[1])
-  await expectInside(page, stops[1])
+  await expectTitle(page, stops[1])
   await press(page, 'Museum', { exact: true })
   await answer(page, 'Yes')
-  await expectInside(page, seaRoads)
+  await expectTitle(page, seaRoads)
   await expect.poll(actions).toEqual(['Open tour', 'Open exhibit', 'Close tour', 'Open Museum'])
   await expect.poll(() => savedRecordings(page)).toEqual([])
   await leave(page)
@@ -222,16 +225,16 @@ test('a code opens its exhibit above the tour, which goes on afterwards', async 
   await openRing(page)
   await press(page, 'Keyboard')
   await typeCode(page, '100303')
-  await expectInside(page, 'The octopus jug')
+  await expectTitle(page, 'The octopus jug')
   await back(page)
   // The dialog has stayed open, ready for another code.
   await expect(dialog(page).getByRole('textbox')).toHaveValue('100303')
   await page.goBack()
   await expect(dialog(page)).toBeHidden()
-  await expectOnCityTour(page, quayTour)
-  await showStops(page)
+  await expectTitle(page, quayTour)
+  await openTab(page, 'Exhibits')
   await press(rows(page), stops[0])
-  await expectInside(page, stops[0])
+  await expectTitle(page, stops[0])
 })
 
 test('a guest who logs in to rate the tour ends it', async ({ page, server }) => {
@@ -275,7 +278,7 @@ test('a tour with the id of a downloaded museum goes, and the museum stays', asy
   await openCityTours(page)
   await enterQuayTour(page)
   expect(await page.evaluate(() => phone.stored('museum'))).toBe(String(seaRoadsId))
-  await showStops(page)
+  await openTab(page, 'Exhibits')
   await expect(row(page, `1. ${stops[0]}`)).toBeVisible()
   await leave(page)
 
@@ -283,8 +286,8 @@ test('a tour with the id of a downloaded museum goes, and the museum stays', asy
   await press(page, 'Museums', { exact: true })
   await goOffline(page)
   await tapMuseum(page, seaRoads)
-  await expectInside(page, seaRoads)
-  await showStops(page)
+  await expectTitle(page, seaRoads)
+  await openTab(page, 'Exhibits')
   await page.getByRole('textbox').fill('anchor nobody')
   await expect(rows(page)).toHaveCount(1)
 })

@@ -1,28 +1,24 @@
-import type { Page } from '@playwright/test'
 import { expect, test } from './support/app'
 import { beginSignedIn } from './support/begin'
 import {
   beginInCityTours,
   chooseCityTours,
   cityToursHome,
-  expectOnCityTour,
   openCityTours,
   quayTour,
   tapCityTour,
 } from './support/cityTours'
 import { goOffline, goOnline } from './support/connection'
-import { answer, button, dialog, museumsHome, press } from './support/page'
+import { answer, button, dialog, expectTitle, museumsHome, press, rowNames } from './support/page'
 import { arriveAt } from './support/visitor'
 
 const genoaTour = 'Genoa, from the sea to the roofs'
-
-const cards = (page: Page) => page.getByRole('listitem').getByRole('heading')
 
 test('the nearby tours come first, then those of a country and a city', async ({ page }) => {
   await beginSignedIn(page)
   await arriveAt(page, quayTour)
   await openCityTours(page)
-  await expect(cards(page)).toHaveText([quayTour])
+  await expect(rowNames(page)).toHaveText([quayTour])
   await expect(page.getByRole('listitem')).toContainText(/\dm/)
 
   await press(page, 'This city tour uses your selected language')
@@ -33,10 +29,10 @@ test('the nearby tours come first, then those of a country and a city', async ({
   await expect(page.getByText('Nothing found')).toBeVisible()
 
   await chooseCityTours(page, 'Italy', 'Genoa')
-  await expect(cards(page)).toHaveText([genoaTour])
+  await expect(rowNames(page)).toHaveText([genoaTour])
   await chooseCityTours(page, 'Closer')
   await tapCityTour(page, quayTour)
-  await expectOnCityTour(page, quayTour)
+  await expectTitle(page, quayTour)
 })
 
 test('a tour with sub-tours offers them, each with its heart', async ({ page }) => {
@@ -50,7 +46,7 @@ test('a tour with sub-tours offers them, each with its heart', async ({ page }) 
   await heart.click()
   await expect(heart).toHaveAttribute('aria-pressed', 'true')
   await tapCityTour(page, 'Down by the port')
-  await expectOnCityTour(page, 'Down by the port')
+  await expectTitle(page, 'Down by the port')
 })
 
 test('a tour that lacks the language and the age category opens in a chosen and the nearest one', async ({
@@ -71,7 +67,7 @@ test('a tour that lacks the language and the age category opens in a chosen and 
   await press(dialog(page, german), 'Français')
   await press(dialog(page, german), 'CONTINUE')
   await expect(page.getByText('Logged in as General (Adults)')).toBeVisible()
-  await expectOnCityTour(page, 'Du quai à la ville haute')
+  await expectTitle(page, 'Du quai à la ville haute')
 })
 
 test('the list follows the connection, and a failed download leads back to it', async ({ page, server }) => {
@@ -91,10 +87,10 @@ test('the list follows the connection, and a failed download leads back to it', 
 test('a private account finds its own tours, without filters and hearts', async ({ page }) => {
   const chaniaTour = 'A thread through Chania'
   await beginInCityTours(page, 'member')
-  await expect(cards(page)).toHaveText([chaniaTour])
+  await expect(rowNames(page)).toHaveText([chaniaTour])
   await expect(button(page, /Filters|Favourite/)).toHaveCount(0)
   await tapCityTour(page, chaniaTour)
-  await expectOnCityTour(page, chaniaTour)
+  await expectTitle(page, chaniaTour)
 })
 
 test('countries that failed to load are asked for again when the filters open', async ({ page, server }) => {
@@ -102,7 +98,7 @@ test('countries that failed to load are asked for again when the filters open', 
   await beginInCityTours(page)
   await expect(page.getByText('Oops')).toBeVisible()
   await chooseCityTours(page, 'Italy')
-  await expect(cards(page)).toHaveText([genoaTour])
+  await expect(rowNames(page)).toHaveText([genoaTour])
 })
 
 test('each empty home leads to the other one', async ({ page, server }) => {
@@ -138,5 +134,5 @@ test('a stop that a code has found leads into one of its tours', async ({ page }
   await press(page, 'Routes in which the exhibit belongs')
   await press(page, 'Down by the port')
   await press(dialog(page, 'Do you want to visit this route: Down by the port?'), 'Yes')
-  await expectOnCityTour(page, 'Down by the port')
+  await expectTitle(page, 'Down by the port')
 })

@@ -4,22 +4,21 @@ import type { SteerablePhone } from '../src/platform/browser/steerablePhone'
 import { expect } from './support/app'
 import { beginSignedIn } from './support/begin'
 import { test } from './support/camera'
-import { amphora, openRing, touchTag, typeCode } from './support/codes'
+import { openRing, touchTag, typeCode } from './support/codes'
 import { goOffline } from './support/connection'
-import { enterMuseum, expectInside } from './support/enterMuseum'
-import { answer, button, dialog, museumsHome, press } from './support/page'
+import { enterMuseum } from './support/enterMuseum'
+import { answer, button, dialog, expectTitle, museumsHome, press } from './support/page'
+import { amphora, seaRoads } from './support/sample'
 
 declare const phone: SteerablePhone
 /** The camera streams that the page has been given. */
 declare const streams: MediaStream[]
 
-const seaRoads = 'Museum of the Sea Roads'
 const jug = 'The octopus jug'
 const coin = 'The hedgehog coin'
 const seenMark = 'You have visited again this exhibit'
 
 const exactly = { exact: true }
-const expectExhibit = expectInside
 const expectMessage = (page: Page, text: string) => expect(page.getByRole('status')).toContainText(text)
 
 const opensAndCloses = (state: ContentServerState) =>
@@ -41,10 +40,10 @@ test('a code is scanned in a museum without a connection, and the camera is rele
 
   await openRing(page)
   await press(page, 'Scan', exactly)
-  await expectExhibit(page, amphora)
+  await expectTitle(page, amphora)
   expect(await page.evaluate(() => streams.map(stream => stream.active))).toEqual([false])
   await press(page, 'Back')
-  await expectInside(page, seaRoads)
+  await expectTitle(page, seaRoads)
 })
 
 test('a code scanned on the home leads to its exhibit, and from there into its museum', async ({
@@ -54,7 +53,7 @@ test('a code scanned on the home leads to its exhibit, and from there into its m
   await beginSignedIn(page)
   await openRing(page)
   await press(page, 'Scan', exactly)
-  await expectExhibit(page, amphora)
+  await expectTitle(page, amphora)
   await expect(page.getByRole('slider', { name: 'Audio position' })).toBeVisible()
   expect(await page.evaluate(() => phone.asked.links)).toEqual([])
 
@@ -65,7 +64,7 @@ test('a code scanned on the home leads to its exhibit, and from there into its m
 
   await press(page, `The exhibit belongs to the museum: ${seaRoads}`)
   await answer(page, 'Yes')
-  await expectInside(page, seaRoads)
+  await expectTitle(page, seaRoads)
   await expect
     .poll(() => server.state.locationService.events.map(({ action }) => action))
     .toContain('Open Museum')
@@ -82,24 +81,24 @@ test('typed codes and a tag lead from exhibit to exhibit, and one step back to t
   await typeCode(page, 'SPIEGEL')
   await expectMessage(page, 'This exhibit does not exist on this museum')
   await typeCode(page, 'OCTOPUS')
-  await expectExhibit(page, jug)
+  await expectTitle(page, jug)
 
   await openRing(page)
   await touchTag(page, 'HEDGEHOG')
-  await expectExhibit(page, coin)
+  await expectTitle(page, coin)
   expect(await page.evaluate(() => phone.status().isReadingTags)).toBe(false)
   await expect(button(page, seenMark)).toBeHidden()
 
   await openRing(page)
   await press(page, 'Keyboard')
   await typeCode(page, '100303')
-  await expectExhibit(page, jug)
+  await expectTitle(page, jug)
   await expect(button(page, seenMark)).toBeVisible()
 
   await press(page, 'Back')
   await expect(dialog(page).getByRole('textbox')).toHaveValue('OCTOPUS')
   await page.keyboard.press('Escape')
-  await expectInside(page, seaRoads)
+  await expectTitle(page, seaRoads)
   await expect
     .poll(() => opensAndCloses(server.state))
     .toEqual([203, 501, 203].flatMap(id => [`Open exhibit ${id}`, `Close exhibit ${id}, no museum`]))
@@ -111,7 +110,7 @@ test("the drawer finds a city tour's stop, which names its tours", async ({ page
   await press(page, 'Actions')
   await press(dialog(page), 'Keyboard')
   await typeCode(page, '102201')
-  await expectExhibit(page, 'The stairs into the water')
+  await expectTitle(page, 'The stairs into the water')
   await expect(button(page, 'belongs to the museum')).toBeHidden()
   await press(page, 'Routes in which the exhibit belongs')
   await expect(page.getByText('Down by the port')).toBeVisible()

@@ -1,10 +1,9 @@
 import { expect, test } from './support/app'
 import { beginSignedIn } from './support/begin'
-import { expectInside, tapMuseum } from './support/enterMuseum'
-import { button, press } from './support/page'
+import { tapMuseum } from './support/enterMuseum'
+import { button, expectTitle, press } from './support/page'
+import { seaRoads } from './support/sample'
 import { arriveAt } from './support/visitor'
-
-const museum = 'Museum of the Sea Roads'
 
 test.describe('at the desk', () => {
   test.use({ viewport: { width: 1366, height: 900 }, hasTouch: false })
@@ -18,9 +17,9 @@ test.describe('at the desk', () => {
       .getByRole('listitem')
     await expect(page.getByRole('switch', { name: 'Bluetooth' })).toBeChecked()
 
-    await app.getByRole('textbox').fill(museum)
-    await app.getByRole('button', { name: museum }).first().click()
-    await expect(received.filter({ hasText: `Open Museum ${museum}` })).toBeVisible()
+    await app.getByRole('textbox').fill(seaRoads)
+    await app.getByRole('button', { name: seaRoads }).first().click()
+    await expect(received.filter({ hasText: `Open Museum ${seaRoads}` })).toBeVisible()
 
     await press(page, 'Offline')
     await page.getByRole('combobox', { name: 'Stands at' }).selectOption('The anchor nobody asked for')
@@ -42,9 +41,9 @@ test('under a moved clock, the app follows the stand-in upstairs and out into th
 }) => {
   await page.clock.install()
   await beginSignedIn(page)
-  const visitor = await arriveAt(page, museum)
-  await tapMuseum(page, museum)
-  await expectInside(page, museum)
+  const visitor = await arriveAt(page, seaRoads)
+  await tapMuseum(page, seaRoads)
+  await expectTitle(page, seaRoads)
   await expect.poll(visitor.found).toMatchObject({ floor: 0 })
 
   await visitor.walkTo('weeping mask')

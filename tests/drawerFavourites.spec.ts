@@ -2,20 +2,12 @@ import type { Page } from '@playwright/test'
 import type { SteerablePhone } from '../src/platform/browser/steerablePhone'
 import { expect, test } from './support/app'
 import { beginSignedIn } from './support/begin'
-import {
-  beginInCityTours,
-  chooseCityTours,
-  cityToursHome,
-  expectOnCityTour,
-  quayTour,
-} from './support/cityTours'
-import { expectInside } from './support/enterMuseum'
+import { beginInCityTours, chooseCityTours, cityToursHome, quayTour } from './support/cityTours'
 import { makeFavourite, openFavourites } from './support/favourites'
-import { button, museumsHome, press, row } from './support/page'
+import { button, expectTitle, museumsHome, press, row } from './support/page'
+import { seaRoads } from './support/sample'
 
 declare const phone: SteerablePhone
-
-const seaRoads = 'Museum of the Sea Roads'
 
 const showCityTours = (page: Page) => page.getByRole('tab', { name: 'City tours' }).click()
 
@@ -40,7 +32,7 @@ test('a favourite museum is removed, brought back, looked at and entered', async
   await press(row(page, seaRoads), 'Close')
   await expect(button(page, 'Information')).toBeVisible()
   await press(page, seaRoads)
-  await expectInside(page, seaRoads)
+  await expectTitle(page, seaRoads)
 })
 
 test('a favourite city tour is removed, brought back and entered, but not without a connection', async ({
@@ -61,7 +53,7 @@ test('a favourite city tour is removed, brought back and entered, but not withou
   await expect(page.getByText('Provide internet connection to continue.')).toBeVisible()
   await page.evaluate(() => phone.connect('wifi'))
   await press(page, quayTour)
-  await expectOnCityTour(page, quayTour)
+  await expectTitle(page, quayTour)
 })
 
 test('back leads to the home that the favourites were opened from, and each empty tab to its own', async ({

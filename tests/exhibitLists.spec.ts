@@ -1,17 +1,13 @@
 import type { Page } from '@playwright/test'
+import type { SteerablePhone } from '../src/platform/browser/steerablePhone'
 import { expect, test } from './support/app'
 import { beginSignedIn } from './support/begin'
 import { goOffline, goOnline } from './support/connection'
 import { enterMuseum } from './support/enterMuseum'
-import { button, dialog, press, row } from './support/page'
+import { button, dialog, expectTitle, openTab, press, row, rowNames } from './support/page'
+import { seaRoads } from './support/sample'
 
-declare const phone: { asked: { shares: string[] } }
-
-const seaRoads = 'Museum of the Sea Roads'
-
-const openTab = (page: Page, name: string) => press(page.getByRole('navigation'), name)
-const names = (page: Page) => page.getByRole('listitem').getByRole('heading')
-const exhibitPage = (page: Page, name: string) => page.getByRole('heading', { name, level: 1 })
+declare const phone: SteerablePhone
 
 /** Slides a row aside with the mouse. */
 async function slide(page: Page, name: string) {
@@ -40,16 +36,16 @@ test.describe('beside the fog bell', () => {
     await expect(page.getByRole('listitem').first()).toHaveText('The fog bell<5m')
     await expect(page.getByRole('listitem').nth(1)).toHaveText('The figurehead of the “Evanthia”6m')
 
-    await names(page).first().hover({ force: true })
+    await rowNames(page).first().hover({ force: true })
     await page.mouse.wheel(0, 10_000)
     await expect(page.getByRole('listitem').last()).toHaveText(/^The necklace of seven harbours/)
 
     const search = page.getByRole('textbox', { name: 'Search' })
     await search.fill('MASK')
-    await expect(names(page)).toHaveText(['The weeping mask', 'Carnival mask with golden eyebrows'])
+    await expect(rowNames(page)).toHaveText(['The weeping mask', 'Carnival mask with golden eyebrows'])
     await press(page, 'The weeping mask')
     await press(page, 'Next')
-    await expect(exhibitPage(page, 'Carnival mask')).toBeVisible()
+    await expectTitle(page, 'Carnival mask')
     await page.goBack()
     await expect(search).toHaveValue('MASK')
 
@@ -69,7 +65,7 @@ test.describe('beside the fog bell', () => {
     await search.fill('dinosaur')
     await expect(page.getByText('Nothing found')).toBeVisible()
     await press(page, 'Clear')
-    await expect(names(page).first()).toHaveText('The fog bell')
+    await expect(rowNames(page).first()).toHaveText('The fog bell')
   })
 })
 
@@ -91,23 +87,23 @@ test('favourites are kept, removed and brought back without a connection', async
   await openTab(page, 'Museum')
   await press(page, 'Undo')
   await openTab(page, 'Favorites')
-  await expect(names(page)).toHaveText(['The animal hunt'])
+  await expect(rowNames(page)).toHaveText(['The animal hunt'])
 
   await page.mouse.move(340, 600)
   await page.mouse.down()
   await page.mouse.move(40, 600)
   await page.mouse.up()
   await press(row(page, 'The fog bell'), 'Favourite')
-  await expect(names(page)).toHaveText(['The octopus jug'])
+  await expect(rowNames(page)).toHaveText(['The octopus jug'])
   await expect(page.getByRole('alert')).toHaveText('The fog bellUndo')
   await press(page, 'Undo')
-  await expect(names(page)).toHaveText(['The fog bell', 'The octopus jug'])
+  await expect(rowNames(page)).toHaveText(['The fog bell', 'The octopus jug'])
 
   await press(row(page, 'The octopus jug'), 'Favourite')
   await expect(button(page, 'Undo')).toBeVisible()
   await page.clock.fastForward(6_000)
   await expect(button(page, 'Undo')).toBeHidden()
-  await expect(names(page)).toHaveText(['The fog bell'])
+  await expect(rowNames(page)).toHaveText(['The fog bell'])
 
   await goOnline(page)
   const { events } = server.state.locationService
@@ -126,7 +122,7 @@ test('an account for private use has no favourites, and neither shares nor repor
   await press(page, 'Ariadne’s Loom')
   await expect(button(page.getByRole('navigation'), 'Favorites')).toBeDisabled()
   await openTab(page, 'Exhibits')
-  await expect(names(page)).toHaveCount(4)
+  await expect(rowNames(page)).toHaveCount(4)
   await expect(button(page, 'Favourite')).toHaveCount(0)
   for (const action of ['Share', 'Report']) {
     await slideAndPress(page, 'Forty-one reds', action)
@@ -135,5 +131,5 @@ test('an account for private use has no favourites, and neither shares nor repor
     await expect(page.getByRole('status')).toBeEmpty()
   }
   await press(page, 'Forty-one reds')
-  await expect(exhibitPage(page, 'Forty-one reds')).toBeVisible()
+  await expectTitle(page, 'Forty-one reds')
 })

@@ -1,54 +1,34 @@
-import type { Locator, Page } from '@playwright/test'
+import type { Page } from '@playwright/test'
 import { expect, test } from './support/app'
 import { beginSignedIn } from './support/begin'
 import { goOffline } from './support/connection'
-import { expectInside, tapMuseum } from './support/enterMuseum'
-import { button, dialog, heading, press } from './support/page'
+import { tapMuseum } from './support/enterMuseum'
+import { drawFingers, pixelsBetween } from './support/fingers'
+import { button, dialog, expectTitle, heading, openTab, press, row } from './support/page'
+import { seaRoads } from './support/sample'
 import { arriveAt } from './support/visitor'
-
-const museum = 'Museum of the Sea Roads'
 
 /** Enters the museum, at an exhibit or outside its door, and opens the exhibits tab once positioning has found that. */
 async function openExhibits(page: Page, exhibit?: string) {
   await page.clock.install()
   await beginSignedIn(page)
-  const visitor = await arriveAt(page, museum)
+  const visitor = await arriveAt(page, seaRoads)
   await visitor.standAt(exhibit ?? 'The anchor nobody asked for')
-  await tapMuseum(page, museum)
-  await expectInside(page, museum)
+  await tapMuseum(page, seaRoads)
+  await expectTitle(page, seaRoads)
   await page.clock.runFor(8000)
   await expect.poll(visitor.found).not.toBeNull()
-  await press(page, 'Exhibits', { exact: true })
+  await openTab(page, 'Exhibits')
 }
 
 /** The location button of a row lies under it; the keyboard reaches it without a drag. */
 async function showOnMap(page: Page, exhibit: string) {
   await page.getByRole('textbox').fill(exhibit)
-  await button(page.getByRole('listitem').filter({ hasText: exhibit }), 'Location').press('Enter')
+  await button(row(page, exhibit), 'Location').press('Enter')
 }
 
 const plan = (page: Page, name: string) => page.getByRole('group', { name })
 const visitorMarker = (page: Page) => button(page, 'Your position')
-
-async function middleOf(element: Locator) {
-  const { x, y, width, height } = (await element.boundingBox())!
-  return { x: x + width / 2, y: y + height / 2 }
-}
-
-async function pixelsBetween(one: Locator, other: Locator) {
-  const [a, b] = [await middleOf(one), await middleOf(other)]
-  return Math.hypot(a.x - b.x, a.y - b.y)
-}
-
-async function swipeInFromRightEdge(page: Page) {
-  const { width, height } = page.viewportSize()!
-  const browser = await page.context().newCDPSession(page)
-  const touch = (type: 'touchStart' | 'touchMove', inset: number) =>
-    browser.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x: width - inset, y: height / 2 }] })
-  await touch('touchStart', 5)
-  for (const inset of [60, 120, 200]) await touch('touchMove', inset)
-  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
-}
 
 test('an exhibit shows on its floor plan, offline too, with the visitor beside it', async ({ page }) => {
   await openExhibits(page, 'The octopus jug')
@@ -76,7 +56,7 @@ test("the museum's exhibits show floor by floor, with popups and a side list", a
   await press(ground, 'The chest with five locks')
   await expect(dialog(page)).toContainText('5 The Weighing House')
   await press(dialog(page), 'Open the exhibit')
-  await expect(page.getByRole('heading', { name: 'The chest with five locks', level: 1 })).toBeVisible()
+  await expectTitle(page, 'The chest with five locks')
   await press(page, 'Back')
   await press(dialog(page), 'Close')
 
@@ -84,7 +64,7 @@ test("the museum's exhibits show floor by floor, with popups and a side list", a
   const first = dialog(page).getByRole('listitem').first()
   await expect(first).toContainText(/1\. The figurehead.*\dm/)
   await press(first, 'The figurehead')
-  await expect(page.getByRole('heading', { name: 'The figurehead', level: 1 })).toBeVisible()
+  await expectTitle(page, 'The figurehead')
   await press(page, 'Back')
   await page.keyboard.press('Escape')
 
@@ -133,7 +113,7 @@ test('a tap on exhibits that overlap lists them all, and an exhibit’s page lea
   await press(plan(page, 'Ground floor'), '2. The fog bell')
   await expect(dialog(page)).toHaveText(/1\. The figurehead.*2\. The fog bell/)
   await press(dialog(page), 'The figurehead')
-  await expect(page.getByRole('heading', { name: 'The figurehead', level: 1 })).toBeVisible()
+  await expectTitle(page, 'The figurehead')
 
   await press(page, 'More')
   await press(dialog(page), 'Location')
@@ -144,9 +124,9 @@ test('a tap on exhibits that overlap lists them all, and an exhibit’s page lea
 
 test("a tour's map holds its own exhibits", async ({ page }) => {
   await openExhibits(page, 'The figurehead')
-  await press(page, 'Tours', { exact: true })
+  await openTab(page, 'Tours')
   await press(page, 'Where are we?')
-  await press(page, 'Exhibits', { exact: true })
+  await openTab(page, 'Exhibits')
   await press(page, 'Map')
   await expect(button(page, /^1\. /)).toBeVisible()
   await expect(button(page, 'The crooked bowl')).toBeHidden()
@@ -157,7 +137,11 @@ test('from outside, the exhibits show on the tile map', async ({ page }) => {
   await press(page, 'Map')
   await expect(visitorMarker(page)).toBeVisible()
   await expect(button(page, 'Floor', { exact: true })).toBeHidden()
-  await swipeInFromRightEdge(page)
+  const { width, height } = page.viewportSize()!
+  await drawFingers(page, [
+    { x: width - 5, y: height / 2 },
+    { x: width - 200, y: height / 2 },
+  ])
   await expect(dialog(page).getByRole('listitem').first()).toContainText(/Indoor museum exhibit \d+m/)
   await page.keyboard.press('Escape')
   // The visitor's arrow stands on the pin's tip.
@@ -178,5 +162,5 @@ test('on the tile map, exhibits that would hide each other share a marker that l
   await expect(rows).toHaveCount(count)
   const name = (await rows.first().getAttribute('aria-label'))!.replace(/^\d+\. /, '')
   await rows.first().click()
-  await expect(page.getByRole('heading', { name, level: 1 })).toBeVisible()
+  await expectTitle(page, name)
 })

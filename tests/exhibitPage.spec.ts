@@ -5,15 +5,14 @@ import type { SteerablePhone } from '../src/platform/browser/steerablePhone'
 import { expect, test } from './support/app'
 import { beginSignedIn } from './support/begin'
 import { goOffline, goOnline } from './support/connection'
-import { enterMuseum, expectInside, tapMuseum } from './support/enterMuseum'
+import { enterMuseum, tapMuseum } from './support/enterMuseum'
 import { openFromList, secondHeard } from './support/exhibits'
-import { answer, button, dialog, press } from './support/page'
+import { answer, button, dialog, expectTitle, openTab, press } from './support/page'
+import { oneHour, seaRoads } from './support/sample'
 import { flip, openSettings } from './support/settings'
 
 declare const phone: SteerablePhone
 
-const seaRoads = 'Museum of the Sea Roads'
-const tour = 'The museum in one hour'
 /** The tour as these journeys have it: three exhibits, each with a recording. */
 const stops = [
   { id: 201, name: 'Wine amphora with a dolphin stamp' },
@@ -39,16 +38,13 @@ const exhibitEvents = (state: ContentServerState) =>
     .filter(({ action, exhibitId }) => action && exhibitId)
     .map(({ action, exhibitId }) => `${exhibitId}: ${action}`)
 
-const expectExhibit = (page: Page, name: string) =>
-  expect(page.getByRole('heading', { name, level: 1 })).toBeVisible()
-
 const exactly = { exact: true }
 
 async function showTourExhibits(page: Page) {
-  await press(page, 'Tours', exactly)
-  await press(page, tour)
-  await expectInside(page, tour)
-  await press(page, 'Exhibits', exactly)
+  await openTab(page, 'Tours')
+  await press(page, oneHour)
+  await expectTitle(page, oneHour)
+  await openTab(page, 'Exhibits')
 }
 
 const photoAddress = (photo: Locator) => photo.locator('img').getAttribute('src')
@@ -62,13 +58,13 @@ test('through a tour from its first exhibit to its last, with sound, online and 
     await press(page, amphora)
     for (const [index, { name }] of stops.entries()) {
       if (index > 0) await press(page, 'Next', exactly)
-      await expectExhibit(page, name)
+      await expectTitle(page, name)
       await expect(page.getByText(`Exhibit ${index + 1} of 3`)).toBeVisible()
       await expect.poll(() => secondHeard(page)).toBeGreaterThan(0)
       await expect.poll(() => photoAddress(button(page, `${name}, 1/`))).toMatch(/^blob:/)
     }
     await press(page, 'Back')
-    await expectInside(page, tour)
+    await expectTitle(page, oneHour)
   }
   const eventsOfOneWalk = stops.flatMap(({ id }) =>
     [
@@ -93,7 +89,7 @@ test('through a tour from its first exhibit to its last, with sound, online and 
   await goOffline(page)
   await page.reload()
   await tapMuseum(page, seaRoads)
-  await expectInside(page, seaRoads)
+  await expectTitle(page, seaRoads)
   await showTourExhibits(page)
   await walkTheTour()
   await goOnline(page)
@@ -282,22 +278,22 @@ test('the text is swiped by finger and by mouse, the photos by mouse too, and th
   await tapMuseum(page, seaRoads)
   await showTourExhibits(page)
   await press(page, amphora)
-  await expectExhibit(page, amphora)
+  await expectTitle(page, amphora)
   await swipe('finger', left, 500)
-  await expectExhibit(page, boxer)
+  await expectTitle(page, boxer)
   await swipe('mouse', right, 500)
-  await expectExhibit(page, amphora)
+  await expectTitle(page, amphora)
   await swipe('finger', right, 500)
-  await expectExhibit(page, wreath)
+  await expectTitle(page, wreath)
 
   await swipe('mouse', left, 120)
   await expect(button(page, `${wreath}, 2/3`)).toBeInViewport({ ratio: 0.99 })
   await expect(button(page, 'Full size')).toHaveCount(0)
 
   await button(page, 'Next', exactly).press('Enter')
-  await expectExhibit(page, amphora)
+  await expectTitle(page, amphora)
   await page.keyboard.press('Enter')
-  await expectExhibit(page, boxer)
+  await expectTitle(page, boxer)
 })
 
 for (const isOn of [true, false]) {

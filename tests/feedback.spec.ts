@@ -1,15 +1,17 @@
 import type { Page } from '@playwright/test'
+import type { SteerablePhone } from '../src/platform/browser/steerablePhone'
 import { expect, test } from './support/app'
 import { beginSignedIn } from './support/begin'
 import { goOffline, goOnline } from './support/connection'
 import { enterMuseum } from './support/enterMuseum'
 import { answer, dialog, museumsHome, press } from './support/page'
+import { seaRoads } from './support/sample'
 import { openSettings } from './support/settings'
 
-declare const phone: { asked: { requests: string[] } }
+declare const phone: SteerablePhone
 
 test('a visitor reports a museum', async ({ page, server }) => {
-  await enterMuseum(page, 'Museum of the Sea Roads')
+  await enterMuseum(page, seaRoads)
   await press(page, 'More')
   await press(page, 'Report')
   await answer(page, 'Submit')

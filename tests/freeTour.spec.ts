@@ -1,30 +1,17 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './support/app'
-import { type Account, beginSignedIn } from './support/begin'
-import { beginInCityTours, enterQuayTour, expectOnCityTour, quayTour, tapCityTour } from './support/cityTours'
+import { beginInCityTours, enterQuayTour, quayTour, tapCityTour } from './support/cityTours'
 import { goOffline, goOnline } from './support/connection'
-import { expectInside, tapMuseum } from './support/enterMuseum'
-import { answer, button, dialog, heading, press, tileMap, title } from './support/page'
+import { answer, button, dialog, expectTitle, heading, openTab, press, tileMap, title } from './support/page'
+import { seaRoads } from './support/sample'
 import { arriveAt } from './support/visitor'
-import { backToMap, freeTour, startFirstWalk, walkUntil } from './support/walk'
+import { arriveAtTours, backToMap, freeTour, startFirstWalk, walkUntil } from './support/walk'
 
-const museum = 'Museum of the Sea Roads'
 const nearest = 'Nearest exhibits'
 const anchor = 'The anchor nobody asked for'
 const lens = 'The lens of the Melissa lighthouse'
 
 const footer = (page: Page) => button(page, 'See the exhibit')
-
-/** Puts the visitor in front of the museum, and the app on its tours. */
-async function arrive(page: Page, account: Account = 'visitor') {
-  await page.clock.install()
-  await beginSignedIn(page, account)
-  const visitor = await arriveAt(page, museum)
-  await tapMuseum(page, museum)
-  await expectInside(page, museum)
-  await press(page, 'Tours', { exact: true })
-  return visitor
-}
 
 /** Nothing opens by itself in the time in which beacons expire and are heard anew. */
 async function expectToStayOn(page: Page, name = freeTour) {
@@ -36,7 +23,7 @@ test('a free tour leads from the garden through both floors, and opens nothing w
   page,
   server,
 }) => {
-  const visitor = await arrive(page)
+  const visitor = await arriveAtTours(page)
   await startFirstWalk(page)
   await expect(button(tileMap(page), 'Your position')).toBeVisible()
 
@@ -77,7 +64,7 @@ test('a free tour leads from the garden through both floors, and opens nothing w
   await press(page, 'Back')
   await expect(dialog(page)).toContainText('Are you sure that you want to stop Free navigation?')
   await answer(page, 'Yes')
-  await expectInside(page, museum)
+  await expectTitle(page, seaRoads)
   const { events } = server.state.locationService
   await expect
     .poll(() =>
@@ -90,14 +77,14 @@ test('a free tour leads from the garden through both floors, and opens nothing w
 
 test('a started tour shows and opens only its own exhibits, in its order', async ({ page }) => {
   const tour = 'Where are we?'
-  const visitor = await arrive(page)
+  const visitor = await arriveAtTours(page)
   await press(page, tour)
   await startFirstWalk(page, 'Start tour')
   await expect(button(page, 'Recommended exhibits')).toBeHidden()
 
   await visitor.standAt(anchor)
   await expectToStayOn(page, tour)
-  await press(page, 'Exhibits', { exact: true })
+  await openTab(page, 'Exhibits')
   await expect(button(dialog(page), /^\d\. /)).toHaveCount(9)
   await expect(button(dialog(page), `1. ${lens}`)).toBeVisible()
   await expect(dialog(page).getByText(/Indoor museum exhibit \d+m/)).toHaveCount(8)
@@ -130,7 +117,7 @@ test('a started city tour tells when its last stop has been reached', async ({ p
   await beginInCityTours(page, 'member')
   const visitor = await arriveAt(page, tour)
   await tapCityTour(page, tour)
-  await expectOnCityTour(page, tour)
+  await expectTitle(page, tour)
   await startFirstWalk(page, 'Start tour')
 
   for (const stop of ['Dyers’ Lane', 'The wool pier', 'The house of the three sisters']) {
@@ -156,11 +143,11 @@ test('exhibits open by themselves in a museum that the walk of a city tour has l
   await walkUntil(page, stop)
   await press(page, 'Museum', { exact: true })
   await answer(page, 'Yes')
-  await expectInside(page, museum)
+  await expectTitle(page, seaRoads)
   await expect(page.getByText('Tour begins !!!')).toHaveCount(0)
 
-  const visitor = await arriveAt(page, museum)
-  await press(page, 'Tours', { exact: true })
+  const visitor = await arriveAt(page, seaRoads)
+  await openTab(page, 'Tours')
   await press(page, 'Free tour')
   await press(page, 'Skip')
   await expect(button(page, 'Pause the tour')).toBeVisible()
@@ -171,7 +158,7 @@ test('exhibits open by themselves in a museum that the walk of a city tour has l
 })
 
 test('a suggested exhibit opens from the sheet, and nothing opens over it', async ({ page, server }) => {
-  const visitor = await arrive(page)
+  const visitor = await arriveAtTours(page)
   await startFirstWalk(page)
   await press(page, 'Recommended exhibits for you: 4')
   const rows = dialog(page).getByRole('listitem')
@@ -190,7 +177,7 @@ test('a suggested exhibit opens from the sheet, and nothing opens over it', asyn
 })
 
 test('the suggestions lead a guest to the login, which ends the visit', async ({ page, server }) => {
-  await arrive(page, 'guest')
+  await arriveAtTours(page, 'guest')
   await startFirstWalk(page)
   await press(page, 'Recommended exhibits for you: 0')
   await answer(page, 'Login')
@@ -209,7 +196,7 @@ test('a downloaded museum is walked without a connection, and the events arrive 
     events
       .filter(({ action }) => /^(Open|Close) (tour|exhibit)/.test(String(action)))
       .map(({ eventType, action }) => `${eventType}: ${action}`)
-  const visitor = await arrive(page)
+  const visitor = await arriveAtTours(page)
   await press(page, 'Download')
   await answer(page, 'Yes')
   await expect(button(page, 'Museum data download has been completed')).toBeVisible({ timeout: 60_000 })
@@ -227,7 +214,7 @@ test('a downloaded museum is walked without a connection, and the events arrive 
   await expect(plan).not.toHaveJSProperty('naturalWidth', 0)
   await press(page, 'Back')
   await answer(page, 'Yes')
-  await expectInside(page, museum)
+  await expectTitle(page, seaRoads)
   expect(told()).toEqual([])
 
   await goOnline(page)

@@ -2,18 +2,20 @@ import type { Locator } from '@playwright/test'
 import { expect, test } from './support/app'
 import { beginSignedIn, walkFirstStart } from './support/begin'
 import { enterMuseum } from './support/enterMuseum'
+import { middleOf } from './support/fingers'
 import { answer, button, dialog, museumsHome, press } from './support/page'
+import { seaRoads } from './support/sample'
 
 /** Taps twice on one spot, whatever lies there by then. */
 async function doubleTap(target: Locator) {
   const page = target.page()
   await target.click({ trial: true })
-  const { x, y, width, height } = (await target.boundingBox())!
-  await page.mouse.dblclick(x + width / 2, y + height / 2, { delay: 40 })
+  const { x, y } = await middleOf(target)
+  await page.mouse.dblclick(x, y, { delay: 40 })
 }
 
 test('the second tap of a double tap does not act on what the first has brought up', async ({ page }) => {
-  await enterMuseum(page, 'Museum of the Sea Roads')
+  await enterMuseum(page, seaRoads)
   for (const name of ['Download', 'Back']) {
     await doubleTap(button(page, name))
     await answer(page, 'No')

@@ -1,9 +1,8 @@
 import { expect, test } from './support/app'
 import { goOffline, goOnline } from './support/connection'
-import { enterMuseum, expectInside, leaveMuseum } from './support/enterMuseum'
-import { press } from './support/page'
-
-const museum = 'Museum of the Sea Roads'
+import { enterMuseum, leaveMuseum } from './support/enterMuseum'
+import { expectTitle, press } from './support/page'
+import { seaRoads } from './support/sample'
 
 test('a visit reaches the location service, also what was done without a connection', async ({
   page,
@@ -18,15 +17,15 @@ test('a visit reaches the location service, also what was done without a connect
     socket.on('close', () => openSockets--)
   })
 
-  await enterMuseum(page, museum, 'visitor')
+  await enterMuseum(page, seaRoads, 'visitor')
   await expect.poll(actions).toEqual(['userAction: Open Museum'])
-  expect(events[0]).toMatchObject({ user: 'visitor@example.com', museumname: museum, language: 'en' })
+  expect(events[0]).toMatchObject({ user: 'visitor@example.com', museumname: seaRoads, language: 'en' })
 
   await goOffline(page)
   await leaveMuseum(page)
-  await page.getByRole('textbox').fill(museum)
-  await press(page, museum)
-  await expectInside(page, museum)
+  await page.getByRole('textbox').fill(seaRoads)
+  await press(page, seaRoads)
+  await expectTitle(page, seaRoads)
   expect(actions()).toHaveLength(1)
 
   await goOnline(page)

@@ -3,14 +3,15 @@ import type { SteerablePhone } from '../src/platform/browser/steerablePhone'
 import { expect } from './support/app'
 import { test } from './support/camera'
 import { cityToursHome, enterQuayTour, openCityTours, quayTour } from './support/cityTours'
-import { amphora, openRing, touchTag, typeCode } from './support/codes'
+import { openRing, touchTag, typeCode } from './support/codes'
 import { cacheApp, goOffline, goOnline } from './support/connection'
-import { expectInside, leaveMuseum, tapMuseum } from './support/enterMuseum'
+import { leaveMuseum, tapMuseum } from './support/enterMuseum'
 import { openFromList, secondHeard } from './support/exhibits'
 import { makeFavourite, openFavourites } from './support/favourites'
 import { beginTracked, expectNoGrowth, expectNothingLeft, takeInventory } from './support/leaks/inventory'
 import { expectRunning } from './support/leaks/running'
-import { answer, backTo, button, leave, press, row, tileMap } from './support/page'
+import { answer, backTo, button, expectTitle, leave, openTab, press, row, tileMap } from './support/page'
+import { amphora, seaRoads } from './support/sample'
 import { flip, openSettings } from './support/settings'
 import { arriveAt } from './support/visitor'
 import { backToMap, freeTour, startFirstWalk, walkUntil } from './support/walk'
@@ -23,7 +24,6 @@ test.use({ checksAccessibility: false, trace: 'off', actionTimeout: 20_000 })
 test.describe.configure({ timeout: 400_000 })
 
 const home = 'Museums'
-const seaRoads = 'Museum of the Sea Roads'
 const houseOfHours = 'Το Σπίτι των Ωρών'
 const tour = 'Where are we?'
 const anchor = 'The anchor nobody asked for'
@@ -44,7 +44,7 @@ test('a day in two museums and on a city tour leaves nothing running', async ({ 
 
   /** Each part of the day is checked by itself: the next visit might end what this one has left. */
   async function expectRestAtHome() {
-    await expectInside(page, home)
+    await expectTitle(page, home)
     await search()
     await expectNothingLeft(page, morning)
   }
@@ -58,10 +58,10 @@ test('a day in two museums and on a city tour leaves nothing running', async ({ 
 
   await test.step('enters it, and listens to an exhibit of a tour', async () => {
     await tapMuseum(page, seaRoads)
-    await press(page, 'Tours', exactly)
+    await openTab(page, 'Tours')
     await makeFavourite(page, tour)
     await press(page, tour)
-    await expectInside(page, tour)
+    await expectTitle(page, tour)
     await openFromList(page, lens)
     await expectSound(page)
     await expectRunning(page, 'players', 'sockets')
@@ -85,25 +85,25 @@ test('a day in two museums and on a city tour leaves nothing running', async ({ 
     await visitor.walkTo('fog bell')
     await walkUntil(page, 'Nearest exhibits')
     await press(page, '2.The fog bell', exactly)
-    await expectInside(page, 'The fog bell')
+    await expectTitle(page, 'The fog bell')
     await goOnline(page)
     await backTo(page, 'Nearest exhibits')
     await backToMap(page)
     await leave(page)
-    await expectInside(page, seaRoads)
+    await expectTitle(page, seaRoads)
   })
 
   await test.step('scans a code, touches a tag and types a code', async () => {
     await openRing(page)
     await press(page, 'Scan', exactly)
-    await expectInside(page, amphora)
+    await expectTitle(page, amphora)
     await openRing(page)
     await touchTag(page, 'HEDGEHOG')
-    await expectInside(page, 'The hedgehog coin')
+    await expectTitle(page, 'The hedgehog coin')
     await openRing(page)
     await press(page, 'Keyboard')
     await typeCode(page, 'OCTOPUS')
-    await expectInside(page, 'The octopus jug')
+    await expectTitle(page, 'The octopus jug')
     await backTo(page, seaRoads)
   })
 
@@ -150,7 +150,7 @@ test('a day in two museums and on a city tour leaves nothing running', async ({ 
     await answer(page, 'Yes')
     await expect(button(page, 'Museum data download has been completed')).toBeVisible({ timeout: 60_000 })
     await goOffline(page)
-    await press(page, 'Exhibits', exactly)
+    await openTab(page, 'Exhibits')
     await press(page, 'Map')
     await expectOnMap(page)
     await backTo(page, houseOfHours)
@@ -179,7 +179,7 @@ test('thirty rounds of exhibit page, map and walk make neither memory nor listen
   await beginTracked(page, 'visitor')
   const visitor = await arriveAt(page, seaRoads)
   await tapMuseum(page, seaRoads)
-  await press(page, 'Tours', exactly)
+  await openTab(page, 'Tours')
   await press(page, 'Free tour')
   await page.getByRole('checkbox', { name: 'Do not show this display again' }).check()
   await press(page, 'Skip')
@@ -194,14 +194,14 @@ test('thirty rounds of exhibit page, map and walk make neither memory nor listen
     await press(page, 'Map')
     await expect(button(page.getByRole('group', { name: map }), 'Your position')).toBeVisible()
     await page.goBack()
-    await press(page, 'Tours', exactly)
+    await openTab(page, 'Tours')
     await press(page, 'Free tour')
     await walkUntil(page, opens)
     await page.goBack()
-    await expectInside(page, freeTour)
+    await expectTitle(page, freeTour)
     await page.goBack()
     await answer(page, 'Yes')
-    await expectInside(page, seaRoads)
+    await expectTitle(page, seaRoads)
   }
 
   /** Half of them in the garden, with the tile map, and half in the building, with the floor plan. */

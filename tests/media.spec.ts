@@ -2,7 +2,10 @@ import type { Page } from '@playwright/test'
 import { expect, test } from './support/app'
 import { goOffline, goOnline } from './support/connection'
 import { enterMuseum } from './support/enterMuseum'
+import { drawFingers } from './support/fingers'
 import type { MediaPage } from './support/mediaPage'
+import { exactButton } from './support/page'
+import { seaRoads } from './support/sample'
 
 declare const media: MediaPage
 
@@ -31,8 +34,6 @@ async function openAlone(page: Page) {
   await untouched(page, "media.signIn('visitor@example.com', 'visitor', '1')")
 }
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-
 test('an exhibit sounds after the first touch, gives way to the next one, and goes on without a connection', async ({
   page,
 }) => {
@@ -43,23 +44,23 @@ test('an exhibit sounds after the first touch, gives way to the next one, and go
 
   await untouched(page, `media.openExhibit('${jug}')`)
   await expect.poll(() => untouched(page, 'document.body.innerText')).toMatch(/0:00.0:[1-9]/)
-  await expect(button(page, 'Play')).toBeVisible()
+  await expect(exactButton(page, 'Play')).toBeVisible()
   expect(await page.evaluate(() => media.events)).toEqual([])
-  await button(page, 'Play').click()
+  await exactButton(page, 'Play').click()
   await expect.poll(second).toBeGreaterThan(1)
 
   await page.evaluate(path => media.openExhibit(path), amphora)
   await expect.poll(second).toBeGreaterThan(0)
   await page.goBack()
-  await expect(button(page, 'Play')).toBeVisible()
+  await expect(exactButton(page, 'Play')).toBeVisible()
   const left = await second()
   expect(left).toBeGreaterThan(1)
   await goOffline(page)
-  await button(page, 'Play').click()
+  await exactButton(page, 'Play').click()
   await expect.poll(second).toBeGreaterThan(left)
   await slider.press('End')
-  await button(page, 'Play').click()
-  await expect(button(page, 'Pause')).toBeVisible()
+  await exactButton(page, 'Play').click()
+  await expect(exactButton(page, 'Pause')).toBeVisible()
   await expect.poll(second).toBeLessThan(8)
   expect(await page.evaluate(() => media.events)).toEqual([
     'Manually started audio of exhibit',
@@ -70,25 +71,6 @@ test('an exhibit sounds after the first touch, gives way to the next one, and go
     'Auto-started audio of exhibit',
   ])
 })
-
-/** Draws one or more fingers over the screen, each along its own way. */
-async function draw(page: Page, ...ways: [from: Point, to: Point][]) {
-  const devTools = await page.context().newCDPSession(page)
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: Point[]) =>
-    devTools.send('Input.dispatchTouchEvent', { type, touchPoints })
-  const at = (share: number) =>
-    ways.map(([from, to]) => ({
-      x: from.x + (to.x - from.x) * share,
-      y: from.y + (to.y - from.y) * share,
-    }))
-  await touch('touchStart', at(0))
-  for (let step = 1; step <= 8; step += 1) await touch('touchMove', at(step / 8))
-  await touch('touchEnd', [])
-}
-interface Point {
-  x: number
-  y: number
-}
 
 test('photos are swiped, zoomed and moved by hand, with their captions, up to the full size', async ({
   page,
@@ -109,37 +91,37 @@ test('photos are swiped, zoomed and moved by hand, with their captions, up to th
   await expect(page.getByText('The amphora')).toBeVisible()
   await expect(photo('The amphora')).toBeInViewport({ ratio: 1 })
 
-  await draw(page, [right, left])
+  await drawFingers(page, [right, left])
   await expect(page.getByText('The jug')).toBeVisible()
   await expect(photo('The jug')).toBeInViewport({ ratio: 1 })
   await page.keyboard.press('ArrowRight')
   await expect(photo('Clay')).toBeInViewport({ ratio: 1 })
-  await draw(page, [right, left])
+  await drawFingers(page, [right, left])
   await expect(photo('Clay')).toBeInViewport({ ratio: 1 })
   await expect(page.getByText('The jug')).toBeHidden()
 
   // A photo that is larger than the screen moves first; at its edge the finger turns the page.
-  await draw(page, [{ x: 190, y: 450 }, left], [{ x: 200, y: 450 }, right])
+  await drawFingers(page, [{ x: 190, y: 450 }, left], [{ x: 200, y: 450 }, right])
   await expect.poll(() => width('Clay')).toBeGreaterThan(900)
-  for (const _ of [1, 2, 3, 4]) await draw(page, [right, left])
+  for (const _ of [1, 2, 3, 4]) await drawFingers(page, [right, left])
   await expect.poll(() => photo('Clay').evaluate(image => image.style.willChange)).toBe('')
   expect(await width('Clay')).toBeGreaterThan(900)
-  await draw(page, [left, right])
+  await drawFingers(page, [left, right])
   await expect(photo('Clay')).toBeInViewport()
   await expect.poll(() => width('Clay')).toBeGreaterThan(900)
   await expect(async () => {
-    await draw(page, [left, right])
+    await drawFingers(page, [left, right])
     await expect(photo('The jug')).toBeInViewport({ ratio: 1, timeout: 2_000 })
   }).toPass()
-  await draw(page, [right, right])
-  await draw(page, [right, right])
+  await drawFingers(page, [right, right])
+  await drawFingers(page, [right, right])
   await expect.poll(() => width('The jug')).toBeGreaterThan(900)
 
   await goOffline(page)
-  await button(page, 'Full size').click()
+  await exactButton(page, 'Full size').click()
   await expect(page.getByText('No internet connection')).toBeVisible()
   await goOnline(page)
-  await button(page, 'Full size').click()
+  await exactButton(page, 'Full size').click()
   await expect(page.getByText('The jug')).toBeHidden()
   await expect(photo('The jug')).toBeVisible()
   await page.goBack()
@@ -148,10 +130,9 @@ test('photos are swiped, zoomed and moved by hand, with their captions, up to th
 })
 
 test("a photo of the museum's page opens over the whole screen", async ({ page }) => {
-  const museum = 'Museum of the Sea Roads'
-  await enterMuseum(page, museum)
-  await page.getByRole('button', { name: `${museum}, 1/` }).click()
-  await expect(page.getByRole('img', { name: museum })).toBeInViewport({ ratio: 1 })
+  await enterMuseum(page, seaRoads)
+  await page.getByRole('button', { name: `${seaRoads}, 1/` }).click()
+  await expect(page.getByRole('img', { name: seaRoads })).toBeInViewport({ ratio: 1 })
   await page.goBack()
   await expect(page.getByRole('tab', { name: 'Description' })).toBeVisible()
 })

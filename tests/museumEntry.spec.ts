@@ -1,10 +1,10 @@
 import { expect, test } from './support/app'
 import { beginSignedIn } from './support/begin'
 import { goOffline, goOnline } from './support/connection'
-import { expectInside, leaveMuseum, tapMuseum } from './support/enterMuseum'
-import { museumsHome, press } from './support/page'
+import { leaveMuseum, tapMuseum } from './support/enterMuseum'
+import { expectTitle, museumsHome, press } from './support/page'
+import { seaRoads } from './support/sample'
 
-const seaRoads = 'Museum of the Sea Roads'
 const houseOfHours = 'Το Σπίτι των Ωρών'
 
 test('a museum is loaded once, and then opens without a connection too', async ({ page }) => {
@@ -16,11 +16,11 @@ test('a museum is loaded once, and then opens without a connection too', async (
 
   await goOnline(page)
   await tapMuseum(page, seaRoads)
-  await expectInside(page, seaRoads)
+  await expectTitle(page, seaRoads)
   await leaveMuseum(page)
   await goOffline(page)
   await tapMuseum(page, seaRoads)
-  await expectInside(page, seaRoads)
+  await expectTitle(page, seaRoads)
 })
 
 test('a visitor whose language is missing chooses one of the museum', async ({ page }) => {
@@ -35,7 +35,7 @@ test('a visitor whose language is missing chooses one of the museum', async ({ p
   await expect(page.getByText('You must select a language to continue')).toBeVisible()
   await press(languages, 'Deutsch')
   await press(languages, 'CONTINUE')
-  await expectInside(page, houseOfHours)
+  await expectTitle(page, houseOfHours)
   await leaveMuseum(page)
 })
 
@@ -43,7 +43,7 @@ test('a visitor whose age category is missing gets the nearest one', async ({ pa
   await beginSignedIn(page, 'visitor', 'High school')
   await tapMuseum(page, 'Museum of Knots and Ropes')
   await expect(page.getByText('Entered as General (Adults)')).toBeVisible()
-  await expectInside(page, 'Museum of Knots and Ropes')
+  await expectTitle(page, 'Museum of Knots and Ropes')
 })
 
 test('new data is offered until the visitor takes it', async ({ page, server }) => {
@@ -51,7 +51,7 @@ test('new data is offered until the visitor takes it', async ({ page, server }) 
   const syncs = () => server.state.requests.filter(({ path }) => path.startsWith('checkDates/')).length
   await beginSignedIn(page, 'visitor')
   await tapMuseum(page, seaRoads)
-  await expectInside(page, seaRoads)
+  await expectTitle(page, seaRoads)
   await leaveMuseum(page)
   await page.request.post('/control/content/renameExhibit', { data: { exhibit: 201, name: 'New name' } })
 
@@ -60,17 +60,17 @@ test('new data is offered until the visitor takes it', async ({ page, server }) 
   await page.keyboard.press('Escape')
   const before = syncs()
   await press(question, 'No')
-  await expectInside(page, seaRoads)
+  await expectTitle(page, seaRoads)
   expect(syncs()).toBe(before)
   await leaveMuseum(page)
 
   await tapMuseum(page, seaRoads)
   await press(question, 'Yes')
-  await expectInside(page, seaRoads)
+  await expectTitle(page, seaRoads)
   await leaveMuseum(page)
 
   await tapMuseum(page, seaRoads)
-  await expectInside(page, seaRoads)
+  await expectTitle(page, seaRoads)
 })
 
 test('a museum that can not be had leads back to the museums, and opens when it can', async ({
@@ -83,7 +83,7 @@ test('a museum that can not be had leads back to the museums, and opens when it 
   await expect(page.getByText('Failed to load museum data')).toBeVisible()
   await expect(museumsHome(page)).toBeVisible()
   await tapMuseum(page, seaRoads)
-  await expectInside(page, seaRoads)
+  await expectTitle(page, seaRoads)
   await leaveMuseum(page)
 
   await page.request.post('/control/content/makeMuseumPrivate', { data: { museum: 1 } })
@@ -101,7 +101,7 @@ test('a museum on the device opens in its stored language when the server is slo
   const chooseGerman = async () => {
     await press(languages, 'Deutsch')
     await press(languages, 'CONTINUE')
-    await expectInside(page, houseOfHours)
+    await expectTitle(page, houseOfHours)
   }
   await tapMuseum(page, houseOfHours)
   await chooseGerman()

@@ -1,10 +1,10 @@
+import type { SteerablePhone } from '../src/platform/browser/steerablePhone'
 import { expect, test } from './support/app'
 import { enterMuseum } from './support/enterMuseum'
 import { button, museumsHome, press } from './support/page'
+import { seaRoads } from './support/sample'
 
-declare const phone: { asked: { shares: string[] } }
-
-const seaRoads = 'Museum of the Sea Roads'
+declare const phone: SteerablePhone
 
 test('a visitor reads about a museum, rates it, keeps it, shares it and leaves', async ({ page }) => {
   await enterMuseum(page, seaRoads, 'visitor')

@@ -1,11 +1,8 @@
-import type { Page } from '@playwright/test'
 import { expect, test } from './support/app'
 import { beginSignedIn, walkFirstStart } from './support/begin'
-import { press, row } from './support/page'
+import { press, row, rowNames } from './support/page'
 
 test.use({ geolocation: { latitude: 40.63, longitude: 22.95 }, permissions: ['geolocation'] })
-
-const names = (page: Page) => page.getByRole('listitem').getByRole('heading')
 
 test('a newcomer says once for whom the content should be, and sees the nearest museums first', async ({
   page,
@@ -21,12 +18,12 @@ test('a newcomer says once for whom the content should be, and sees the nearest 
   await press(question, 'High school')
   await expect(page.getByRole('status')).toHaveText('Age category has been changed to High school')
   await expect(question).toBeHidden()
-  await expect(names(page).first()).toHaveText('The Lantern House')
+  await expect(rowNames(page).first()).toHaveText('The Lantern House')
   await expect(row(page, 'The Lantern House')).toContainText('4.6 (87)')
   await expect(row(page, 'The Lantern House')).toContainText('1.3km')
 
   await page.reload()
-  await expect(names(page).first()).toBeVisible()
+  await expect(rowNames(page).first()).toBeVisible()
   await expect(question).toBeHidden()
 })
 
@@ -36,19 +33,19 @@ test('a visitor finds a museum by search, country and city, reads about it and k
   await beginSignedIn(page)
   const search = page.getByRole('textbox', { name: 'Search' })
   await search.fill('MASK')
-  await expect(names(page)).toHaveText(['Museum of the Stage Mask'])
+  await expect(rowNames(page)).toHaveText(['Museum of the Stage Mask'])
   await press(page, 'Filters')
   await page.getByRole('radio', { name: 'Italy' }).check()
   await press(page, 'Close')
   await expect(page.getByText('No museums found for these search and filters')).toBeVisible()
   await press(page, 'Clear')
-  await expect(names(page).first()).toBeVisible()
+  await expect(rowNames(page).first()).toBeVisible()
 
   await press(page, 'Filters')
   await page.getByRole('radio', { name: 'Greece' }).check()
   await page.getByRole('radio', { name: 'Athens' }).check()
   await page.goBack()
-  await expect(names(page)).toHaveText(['Museum of the Stage Mask'])
+  await expect(rowNames(page)).toHaveText(['Museum of the Stage Mask'])
 
   const museum = row(page, 'Museum of the Stage Mask')
   await press(museum, 'Information')

@@ -2,24 +2,20 @@ import type { Page } from '@playwright/test'
 import type { SteerablePhone } from '../src/platform/browser/steerablePhone'
 import { expect, test } from './support/app'
 import { beginSignedIn } from './support/begin'
-import { expectInside } from './support/enterMuseum'
-import { answer, button, dialog, heading, press, tileMap } from './support/page'
+import { pixelsBetween } from './support/fingers'
+import { answer, button, dialog, expectTitle, heading, press, tileMap } from './support/page'
+import { seaRoads } from './support/sample'
 
 declare const phone: SteerablePhone
 
-const seaRoads = 'Museum of the Sea Roads'
 const address = 'Provlita Teloneiou 2, 546 27 Thessaloniki, Greece'
 
 const tile = (page: Page, style: string) =>
   page.waitForResponse(response => response.url().includes(`/tiles/${style}/`) && response.ok())
 
 /** How far the visitor's marker is from the middle of the map, in whole pixels. */
-async function visitorOffCentre(page: Page) {
-  const [a, b] = [(await tileMap(page).boundingBox())!, (await button(page, 'Your position').boundingBox())!]
-  return Math.round(
-    Math.hypot(a.x + a.width / 2 - b.x - b.width / 2, a.y + a.height / 2 - b.y - b.height / 2),
-  )
-}
+const visitorOffCentre = async (page: Page) =>
+  Math.round(await pixelsBetween(tileMap(page), button(page, 'Your position')))
 
 test('a visitor finds a museum in a cluster of the map, reads its address and enters it', async ({
   page,
@@ -54,7 +50,7 @@ test('a visitor finds a museum in a cluster of the map, reads its address and en
   expect(await page.evaluate(() => phone.asked.links)).toEqual([`map:${address}`])
   await press(page, 'Visit the museum')
   await press(page, 'Yes')
-  await expectInside(page, seaRoads)
+  await expectTitle(page, seaRoads)
 
   await press(page, 'More')
   await answer(page, 'Location')

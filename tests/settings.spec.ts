@@ -1,18 +1,13 @@
 import type { Page } from '@playwright/test'
+import type { SteerablePhone } from '../src/platform/browser/steerablePhone'
 import { expect, test } from './support/app'
 import { beginSignedIn } from './support/begin'
-import { expectInside, tapMuseum } from './support/enterMuseum'
-import { answer, button, dialog, heading, museumsHome, press, signIn } from './support/page'
+import { tapMuseum } from './support/enterMuseum'
+import { answer, button, dialog, expectTitle, heading, museumsHome, press, signIn } from './support/page'
+import { seaRoads } from './support/sample'
 import { flip, openSettings, toggle } from './support/settings'
 
-declare const phone: {
-  answer(permission: 'location', state: string): void
-  switchLocation(on: boolean): void
-  switchBluetooth(on: boolean): void
-  asked: { requests: string[] }
-}
-
-const seaRoads = 'Museum of the Sea Roads'
+declare const phone: SteerablePhone
 
 for (const [account, rows] of [
   ['guest', []],
@@ -76,7 +71,7 @@ test('the options stay after a restart, and the next museum follows them', async
   await press(page, 'Back')
 
   await tapMuseum(page, seaRoads)
-  await expectInside(page, seaRoads)
+  await expectTitle(page, seaRoads)
   expect(server.state.requests.find(({ path }) => path.startsWith('checkDates/'))?.path).toMatch(/\/1$/)
   const firstPhoto = button(page, `${seaRoads}, 1/3`)
   await expect(firstPhoto).toBeVisible()

@@ -3,11 +3,11 @@ import { expect, test } from './support/app'
 import { cacheApp, goOffline, goOnline } from './support/connection'
 import { enterMuseum } from './support/enterMuseum'
 import { answer, button, dialog, press } from './support/page'
+import { seaRoads } from './support/sample'
 
 // With an empty picture cache the server has some hundred pictures to draw.
 test.describe.configure({ timeout: 120_000 })
 
-const museum = 'Museum of the Sea Roads'
 const message = (page: Page, text: string) => expect(page.getByText(text).first()).toBeVisible()
 
 async function download(page: Page) {
@@ -22,7 +22,7 @@ test('a museum is downloaded through a lost connection, used without one, and de
   page,
   server,
 }) => {
-  await enterMuseum(page, museum)
+  await enterMuseum(page, seaRoads)
   await cacheApp(page)
   server.state.faults.add({ path: 'images/*', waitMs: 50 })
   await download(page)
@@ -37,7 +37,7 @@ test('a museum is downloaded through a lost connection, used without one, and de
 
   await goOffline(page)
   await page.reload()
-  await press(page, museum)
+  await press(page, seaRoads)
   await expect(button(page, 'Museum data download has been completed')).toBeVisible()
   await press(page, 'Back')
   await answer(page, 'Yes')
@@ -45,11 +45,11 @@ test('a museum is downloaded through a lost connection, used without one, and de
   await press(page, 'Menu')
   await press(page, 'Data management')
   await expect(page.getByRole('listitem')).toContainText(/[1-9]\d*\.\d\d MB/)
-  await button(page, `Delete: ${museum}`).click()
+  await button(page, `Delete: ${seaRoads}`).click()
   await answer(page, 'Yes')
   await message(page, 'You do not have museum data stored')
   await press(page, 'Explore museums')
-  await press(page, museum)
+  await press(page, seaRoads)
   await message(page, 'Internet connection is required for the first entrance')
 })
 
@@ -57,7 +57,7 @@ test('a download that is killed leaves whole files only, and one that lacks a fi
   page,
   server,
 }) => {
-  await enterMuseum(page, museum)
+  await enterMuseum(page, seaRoads)
   server.state.faults.add({ path: 'images/*.mp3', status: 404, times: 1 })
   server.state.faults.add({ path: 'images/*', waitMs: 50 })
   await download(page)
@@ -66,7 +66,7 @@ test('a download that is killed leaves whole files only, and one that lacks a fi
   await page.reload()
   expect(await damagedPictures(page)).toEqual([])
 
-  await press(page, museum)
+  await press(page, seaRoads)
   await press(page, 'Download')
   const left = await dialog(page).getByText('Files left to download').textContent()
   expect(Number(left?.match(/\d+$/))).toBeLessThan(71)

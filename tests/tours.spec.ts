@@ -1,26 +1,25 @@
 import type { Page } from '@playwright/test'
+import type { SteerablePhone } from '../src/platform/browser/steerablePhone'
 import { expect, test } from './support/app'
 import { beginSignedIn } from './support/begin'
 import { goOffline } from './support/connection'
-import { enterMuseum, expectInside, tapMuseum } from './support/enterMuseum'
-import { answer, button, dialog, heading, press } from './support/page'
+import { enterMuseum, tapMuseum } from './support/enterMuseum'
+import { answer, button, dialog, expectTitle, heading, openTab, press } from './support/page'
+import { oneHour, seaRoads } from './support/sample'
 import { flip, openSettings } from './support/settings'
 
-declare const phone: { asked: { shares: string[] } }
+declare const phone: SteerablePhone
 
-const seaRoads = 'Museum of the Sea Roads'
-const oneHour = 'The museum in one hour'
 const whereAreWe = 'Where are we?'
 
-const showTours = (page: Page) => press(page, 'Tours', { exact: true })
 const card = (page: Page, tour: string) => page.getByRole('listitem').filter({ has: heading(page, tour) })
 const names = (page: Page) => page.getByRole('main').getByRole('heading', { level: 2 })
 const lightbulb = (page: Page) => button(page, 'Suggested tours for you')
 
 async function openTour(page: Page, tour: string) {
-  await showTours(page)
+  await openTab(page, 'Tours')
   await press(page, tour)
-  await expectInside(page, tour)
+  await expectTitle(page, tour)
 }
 
 test('a visitor searches the tours, hears about one, keeps it, shares it and reports it', async ({
@@ -28,7 +27,7 @@ test('a visitor searches the tours, hears about one, keeps it, shares it and rep
   server,
 }) => {
   await enterMuseum(page, seaRoads, 'visitor')
-  await showTours(page)
+  await openTab(page, 'Tours')
   await expect(card(page, oneHour).getByRole('img', { name: "Duration: 60'" })).toBeVisible()
   const allTours = await names(page).allTextContents()
   await page.getByRole('textbox').fill('WH')
@@ -70,14 +69,14 @@ test("a tour's exhibits stand in its order, and a search numbers what it has fou
   await enterMuseum(page, seaRoads)
   await openTour(page, whereAreWe)
   await expect(page.getByRole('img', { name: 'Exhibits: 9' })).toBeVisible()
-  await press(page, 'Exhibits', { exact: true })
+  await openTab(page, 'Exhibits')
   await expect(names(page).nth(0)).toHaveText('1.The lens of the Melissa lighthouse')
   await expect(names(page).nth(1)).toHaveText('2.The fog bell')
 
   await page.getByRole('textbox').fill('THAT')
   await expect(names(page)).toHaveText(['1.The boat that can see', '2.The compass that pointed to Avra'])
   await press(page, 'The compass that pointed to Avra')
-  await expectInside(page, 'The compass that pointed to Avra')
+  await expectTitle(page, 'The compass that pointed to Avra')
   await press(page, 'Back')
   await expect(names(page)).toHaveCount(2)
 })
@@ -88,7 +87,7 @@ test('suggested tours arrive from the location service, and one that is opened i
 }) => {
   const { events } = server.state.locationService
   await enterMuseum(page, seaRoads, 'visitor')
-  await showTours(page)
+  await openTab(page, 'Tours')
   await expect(lightbulb(page)).toHaveText('2')
 
   await lightbulb(page).click()
@@ -97,7 +96,7 @@ test('suggested tours arrive from the location service, and one that is opened i
   await expect(dialog(page, whereAreWe).getByRole('slider', { name: 'Audio position' })).toBeVisible()
   await press(dialog(page, whereAreWe), 'Close')
   await answer(page, whereAreWe)
-  await expectInside(page, whereAreWe)
+  await expectTitle(page, whereAreWe)
   await page.goBack()
   await expect(lightbulb(page)).toHaveText('1')
   await expect
@@ -126,7 +125,7 @@ test('suggestions that are switched off in the settings are not offered after a 
   await expect(dialog(page)).toHaveCount(0)
   await page.reload()
   await tapMuseum(page, seaRoads)
-  await showTours(page)
+  await openTab(page, 'Tours')
   await expect(card(page, oneHour)).toBeVisible()
   await expect(lightbulb(page)).toHaveCount(0)
 })
@@ -165,7 +164,7 @@ test('a guest is offered the login for suggestions and for rating, and taking it
   const actions = () => server.state.locationService.events.flatMap(({ action }) => action ?? [])
   await enterMuseum(page, seaRoads)
   await expect.poll(actions).toEqual(['Open Museum'])
-  await showTours(page)
+  await openTab(page, 'Tours')
   await expect(lightbulb(page)).toHaveText('0')
   await lightbulb(page).click()
   await press(dialog(page, 'To receive personalized suggestions'), 'Close')
@@ -185,7 +184,7 @@ test('a private account reads its tours without hearts, suggestions, rating or m
   const tour = 'From thread to cloth'
   await beginSignedIn(page, 'member')
   await press(page, 'Ariadne’s Loom')
-  await showTours(page)
+  await openTab(page, 'Tours')
   await expect(card(page, tour)).toBeVisible()
   await expect(button(page.getByRole('main'), /Favourite|Suggested/)).toHaveCount(0)
 

@@ -2,34 +2,21 @@ import type { Page } from '@playwright/test'
 import type { SteerablePhone } from '../src/platform/browser/steerablePhone'
 import { expect, test } from './support/app'
 import { beginSignedIn } from './support/begin'
-import { expectInside, tapMuseum } from './support/enterMuseum'
-import { answer, button, dialog, heading, press } from './support/page'
-import { arriveAt } from './support/visitor'
+import { answer, button, dialog, expectTitle, heading, press } from './support/page'
+import { oneHour } from './support/sample'
+import { arriveAtTours } from './support/walk'
 
 declare const phone: SteerablePhone
 
-const seaRoads = 'Museum of the Sea Roads'
-const oneHour = 'The museum in one hour'
 const downloadAdvice = 'It is recommended to download the data'
-const title = (page: Page, name: string) => page.getByRole('heading', { name, level: 1 })
 const dontShowAgain = (page: Page) => page.getByRole('checkbox', { name: 'Do not show this display again' })
-
-async function arriveAtTours(page: Page) {
-  await page.clock.install()
-  await beginSignedIn(page, 'visitor')
-  const visitor = await arriveAt(page, seaRoads)
-  await tapMuseum(page, seaRoads)
-  await expectInside(page, seaRoads)
-  await press(page, 'Tours', { exact: true })
-  return visitor
-}
 
 /** The first walk on a device begins with a notice. */
 async function waitOutCountdown(page: Page, walk: string) {
   await expect(heading(page, 'Tour begins !!!')).toBeVisible()
   await page.clock.runFor(3500)
   await answer(page, 'OK')
-  await expect(title(page, walk)).toBeVisible()
+  await expectTitle(page, walk)
 }
 
 test('no walk starts until location and Bluetooth are on', async ({ page }) => {
@@ -102,7 +89,7 @@ test('several near exhibits open as a list with its map, and those that are open
   await waitOutCountdown(page, 'Free navigation')
   await visitor.standAt(boxer)
   await page.clock.runFor(3000)
-  await expect(title(page, 'Nearest exhibits')).toBeVisible()
+  await expectTitle(page, 'Nearest exhibits')
   const rows = page.getByRole('main').getByRole('listitem')
   await expect(rows.getByRole('heading')).toHaveText([`1.${boxer}`, `2.${swimmer}`, `3.${bottles}`])
   expect(await page.evaluate(() => phone.asked.vibrations)).toEqual([300])
@@ -114,9 +101,9 @@ test('several near exhibits open as a list with its map, and those that are open
   await press(dialog(page), 'Close')
 
   await press(rows, `1.${boxer}`)
-  await expect(title(page, boxer)).toBeVisible()
+  await expectTitle(page, boxer)
   await press(page, 'Previous')
-  await expect(title(page, bottles)).toBeVisible()
+  await expectTitle(page, bottles)
   await press(page, 'Back')
   await expect(rows.filter({ has: button(page, 'You have') }).getByRole('heading')).toHaveText([
     `1.${boxer}`,
@@ -126,7 +113,7 @@ test('several near exhibits open as a list with its map, and those that are open
   // The list stays closed while the visitor stands there, and the next beacon's exhibits open again.
   await press(page, 'Back')
   await page.clock.runFor(5000)
-  await expect(title(page, 'Free navigation')).toBeVisible()
+  await expectTitle(page, 'Free navigation')
   await visitor.standAt('The fog bell')
   await page.clock.runFor(3000)
   await expect(heading(rows, 'The fog bell')).toBeVisible()

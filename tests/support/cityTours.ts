@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import { type Account, beginSignedIn } from './begin'
-import { button, press } from './page'
+import { button, expectTitle, press } from './page'
 
 export const cityToursHome = (page: Page) => page.getByRole('heading', { name: 'City tours', level: 1 })
 
@@ -23,10 +23,6 @@ export async function chooseCityTours(page: Page, country: string, city?: string
 /** Taps a listed tour. For one with sub-tours that opens their sheet, where a second call taps the tour to enter. */
 export const tapCityTour = (page: Page, tour: string) => button(page, tour).last().click()
 
-/** Waits until the visitor stands in the city tour. */
-export const expectOnCityTour = (page: Page, tour: string) =>
-  expect(page.getByRole('heading', { name: tour, level: 1 })).toBeVisible()
-
 /** Begins a journey in the city-tours home. `page.clock` is installed and runs, so that it can move the time. */
 export async function beginInCityTours(page: Page, account: Account = 'guest') {
   await page.clock.install()
@@ -38,7 +34,7 @@ export async function beginInCityTours(page: Page, account: Account = 'guest') {
 export async function enterQuayTour(page: Page) {
   await chooseCityTours(page, 'Greece')
   await tapCityTour(page, quayTour)
-  await expectOnCityTour(page, quayTour)
+  await expectTitle(page, quayTour)
 }
 
 export const quayTour = 'From the quay to the upper town'

@@ -8,7 +8,6 @@ import { answer, press } from './page'
 
 declare const phone: SteerablePhone
 
-export const amphora = 'Wine amphora with a dolphin stamp'
 export const amphoraCode = 'https://quenvalde.example/exhibit/100301'
 
 /** Opens the round menu of the ways to give a code. */

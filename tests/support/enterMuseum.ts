@@ -1,16 +1,12 @@
 import { expect, type Page } from '@playwright/test'
 import { type Account, beginSignedIn } from './begin'
-import { button, leave, museumsHome } from './page'
+import { button, expectTitle, leave, museumsHome } from './page'
 
 /** Finds a museum in the museums home and taps it. */
 export async function tapMuseum(page: Page, museum: string) {
   await page.getByRole('textbox').fill(museum)
   await button(page, museum).first().click()
 }
-
-/** Waits until the visitor stands in the museum. */
-export const expectInside = (page: Page, museum: string) =>
-  expect(page.getByRole('heading', { name: museum, level: 1 })).toBeVisible()
 
 export async function leaveMuseum(page: Page) {
   await leave(page)
@@ -22,5 +18,5 @@ export async function enterMuseum(page: Page, museum: string, account: Account =
   await page.clock.install()
   await beginSignedIn(page, account)
   await tapMuseum(page, museum)
-  await expectInside(page, museum)
+  await expectTitle(page, museum)
 }

@@ -7,12 +7,23 @@ type Scope = Page | Locator
 export const button = (scope: Scope, name: string | RegExp, { exact = false } = {}) =>
   scope.getByRole('button', { name, exact })
 
+export const exactButton = (scope: Scope, name: string) => button(scope, name, { exact: true })
+
 export const press = (...which: Parameters<typeof button>) => button(...which).click()
 
 export const heading = (scope: Scope, name: string) => scope.getByRole('heading', { name })
 
 /** The title of the page in front. */
 export const title = (page: Page) => page.getByRole('heading', { level: 1 })
+
+/** Waits until the page of this title is in front: a museum, a tour, an exhibit. */
+export const expectTitle = (page: Page, name: string) =>
+  expect(page.getByRole('heading', { name, level: 1 })).toBeVisible()
+
+/** Changes to a tab of the bar at the bottom. */
+export const openTab = (page: Page, name: string) => exactButton(page.getByRole('navigation'), name).click()
+
+export const rowNames = (page: Page) => page.getByRole('listitem').getByRole('heading')
 
 export const row = (page: Page, text: string) => page.getByRole('listitem').filter({ hasText: text })
 

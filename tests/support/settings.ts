@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { heading, press } from './page'
+import { answer, heading, press } from './page'
 
 /** Goes from the museums home to the settings. */
 export async function openSettings(page: Page) {
@@ -13,5 +13,5 @@ export const toggle = (page: Page, name: string) => page.getByRole('switch', { n
 /** Moves a switch of the settings and answers its question. */
 export async function flip(page: Page, name: string, reply: 'Yes' | 'No' = 'Yes') {
   await toggle(page, name).click()
-  await press(page.getByRole('dialog'), reply)
+  await answer(page, reply)
 }

@@ -1,7 +1,22 @@
 import { expect, type Page } from '@playwright/test'
-import { answer, backTo, dialog, press, title } from './page'
+import { type Account, beginSignedIn } from './begin'
+import { tapMuseum } from './enterMuseum'
+import { answer, backTo, dialog, expectTitle, openTab, press, title } from './page'
+import { seaRoads } from './sample'
+import { arriveAt } from './visitor'
 
 export const freeTour = 'Free navigation'
+
+/** Begins a journey with the visitor in front of the large sample museum, and the app on its tours. */
+export async function arriveAtTours(page: Page, account: Account = 'visitor') {
+  await page.clock.install()
+  await beginSignedIn(page, account)
+  const visitor = await arriveAt(page, seaRoads)
+  await tapMuseum(page, seaRoads)
+  await expectTitle(page, seaRoads)
+  await openTab(page, 'Tours')
+  return visitor
+}
 
 /** From the button that starts the first walk on a device, through the guide and the countdown, to the map. */
 export async function startFirstWalk(page: Page, startButton = 'Free tour') {
