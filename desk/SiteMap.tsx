@@ -1,5 +1,6 @@
 import { alpha, Box, Stack, Typography } from '@mui/material'
 import type { MouseEvent } from 'react'
+import { degrees, radians } from '../src/geometry/angles'
 import type { LocationClass } from '../src/geometry/position'
 import { moved, type Place, way } from '../src/platform/browser/signals'
 import type { Standpoint } from '../src/platform/browser/Walker'
@@ -27,7 +28,7 @@ export function SiteMap({ site, visitor, found, onPick }: Props) {
   const bearing = plan?.bearing ?? 0
   const pointOf = (place: Place) => {
     const { metres, heading } = way(origin, place)
-    const angle = ((heading - bearing) * Math.PI) / 180
+    const angle = radians(heading - bearing)
     return { cx: metres * Math.sin(angle), cy: -metres * Math.cos(angle) }
   }
 
@@ -43,7 +44,7 @@ export function SiteMap({ site, visitor, found, onPick }: Props) {
   function pick({ currentTarget, clientX, clientY }: MouseEvent<SVGSVGElement>) {
     const { x, y } = new DOMPoint(clientX, clientY).matrixTransform(currentTarget.getScreenCTM()!.inverse())
     const isInside = planEnd && x > 0 && y > 0 && x < planEnd.cx && y < planEnd.cy
-    const place = moved(origin, Math.hypot(x, y), bearing + (Math.atan2(x, -y) * 180) / Math.PI)
+    const place = moved(origin, Math.hypot(x, y), bearing + degrees(Math.atan2(x, -y)))
     onPick({ ...place, floor: isInside ? floor : undefined })
   }
 

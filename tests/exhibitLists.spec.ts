@@ -50,10 +50,10 @@ test.describe('beside the fog bell', () => {
     await expect(search).toHaveValue('MASK')
 
     await slide(page, 'Carnival mask')
-    await expect(names(page).last()).not.toBeInViewport({ ratio: 1 })
+    await expect(rowNames(page).last()).not.toBeInViewport({ ratio: 1 })
     await slide(page, 'The weeping mask')
     // Only one row stands aside at a time.
-    await expect(names(page).last()).toBeInViewport({ ratio: 1 })
+    await expect(rowNames(page).last()).toBeInViewport({ ratio: 1 })
     await press(row(page, 'The weeping mask'), 'Share')
     await expect
       .poll(() => page.evaluate(() => phone.asked.shares.join()))

@@ -82,7 +82,7 @@ test('the plan waits with its move to the visitor while a dialog covers it', asy
   await press(page, 'Floor', { exact: true })
   await press(dialog(page), 'Upper floor')
   await press(page, 'Floor', { exact: true })
-  // In one step, so that the second cannot run out between the two, however slow the computer is.
+  // Both taps in one step, so that the plan's one-second timer can't run out between them.
   await button(dialog(page), 'Ground floor').evaluate(async (floor: HTMLElement) => {
     floor.click()
     await new Promise(resolve => setTimeout(resolve))

@@ -20,7 +20,7 @@ declare const phone: SteerablePhone
 
 // axe-core and a trace would run in the page that is measured. The other journeys check these pages.
 test.use({ checksAccessibility: false, trace: 'off', actionTimeout: 20_000 })
-// Several times what they take on an idle computer.
+// The time limit is several times what these journeys take on an idle computer.
 test.describe.configure({ timeout: 400_000 })
 
 const home = 'Museums'
@@ -212,7 +212,7 @@ test('thirty rounds of exhibit page, map and walk make neither memory nor listen
       { exhibit: 'fog bell', map: 'Ground floor', opens: 'Nearest exhibits' },
     ]) {
       await visitor.standAt(exhibit)
-      // Longer than the last beacon is believed.
+      // Long enough for the last beacon's position to expire.
       await page.clock.runFor(35_000)
       for (let done = 0; done < rounds / 2; done++) await round(map, opens)
     }

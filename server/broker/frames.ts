@@ -46,6 +46,6 @@ export class Fields {
   short = () => this.take(2).readUInt16BE()
   long = () => this.take(4).readUInt32BE()
   shortText = () => this.take(this.take(1).readUInt8()).toString()
-  /** A table is passed over in the same way. */
+  /** Also skips a field table, which has the same length prefix. */
   longText = () => this.take(this.long()).toString()
 }

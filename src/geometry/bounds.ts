@@ -1,4 +1,5 @@
 import type { Place } from './position'
+import { within } from './within'
 
 /** The zoom limits of every tile map. */
 export const minZoom = 1
@@ -18,5 +19,5 @@ export function getBounds(a: Place, b: Place): Bounds {
 /** The zoom at which the longer side of the box, in degrees, takes about 120 pixels of a tile map. */
 export function getZoom([a, b]: Bounds): number {
   const span = Math.max(Math.abs(b.latitude - a.latitude), Math.abs(b.longitude - a.longitude))
-  return Math.min(maxZoom, Math.max(minZoom, Math.log2(337.5 / span) - 1))
+  return within([minZoom, maxZoom], Math.log2(337.5 / span) - 1)
 }

@@ -1,9 +1,9 @@
+import { degrees, radians } from './angles'
 import type { Place } from './position'
+import { within } from './within'
 
 const earthDiameter = 12_742_000
 const metresPerDegree = 60 * 1.1515 * 1.609344 * 1000
-const radians = (degrees: number) => (degrees * Math.PI) / 180
-const degrees = (angle: number) => (angle * 180) / Math.PI
 
 /** The distance in metres between two places, by the spherical law of cosines. */
 export function calculateDistance(from: Place, to: Place): number {
@@ -12,7 +12,7 @@ export function calculateDistance(from: Place, to: Place): number {
     Math.sin(lat1) * Math.sin(lat2) +
     Math.cos(lat1) * Math.cos(lat2) * Math.cos(radians(from.longitude - to.longitude))
   // Rounding lifts the cosine of a point to itself above 1, where no angle has it.
-  return degrees(Math.acos(Math.min(1, Math.max(-1, cosine)))) * metresPerDegree
+  return degrees(Math.acos(within([-1, 1], cosine))) * metresPerDegree
 }
 
 /** The haversine distance in metres, to the millimetre. Unlike `calculateDistance` it stays exact within a room. */

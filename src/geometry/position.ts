@@ -1,3 +1,5 @@
+import { radians } from './angles'
+
 /** A point on the earth, in decimal degrees. */
 export interface Place {
   readonly latitude: number
@@ -26,7 +28,7 @@ const stepMetres = 0.75
  * as much as one of latitude, so steps to the east and west come out short away from the equator.
  */
 export function afterStep({ latitude, longitude, floor }: UserPosition, heading: number): UserPosition {
-  const angle = (heading * Math.PI) / 180
+  const angle = radians(heading)
   const step = stepMetres * degreesPerMetre
   return { latitude: latitude + step * Math.cos(angle), longitude: longitude + step * Math.sin(angle), floor }
 }

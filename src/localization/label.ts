@@ -14,7 +14,6 @@ const table = {
   report: ['Αναφορά', 'Report', 'Melden', 'Signaler', 'Segnala', 'Пожаловаться'],
   favourite: ['Αγαπημένο', 'Favourite', 'Favorit', 'Favori', 'Preferito', 'Избранное'],
   information: ['Πληροφορίες', 'Information', 'Informationen', 'Informations', 'Informazioni', 'Информация'],
-  languages: ['Γλώσσες', 'Languages', 'Sprachen', 'Langues', 'Lingue', 'Языки'],
   delete: ['Διαγραφή', 'Delete', 'Löschen', 'Supprimer', 'Elimina', 'Удалить'],
   clear: ['Καθαρισμός', 'Clear', 'Löschen', 'Effacer', 'Cancella', 'Очистить'],
   showPassword: [
@@ -48,7 +47,7 @@ const table = {
     'File ancora da scaricare',
     'Осталось скачать файлов',
   ],
-  /** Seen too, in the place of a list. */
+  /** Also a visible text, in the place of a list. */
   nothingFound: [
     'Δεν βρέθηκε τίποτα',
     'Nothing found',

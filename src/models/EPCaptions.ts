@@ -1,4 +1,4 @@
-import { integer, text, textForm } from './readings'
+import { changeStamps, integer, text, textForm } from './readings'
 import { record } from './record'
 
 /** The caption of an exhibit's photo in one language. */
@@ -8,7 +8,5 @@ export class EPCaptions extends record({
   language: textForm,
   caption: text,
   museumId: textForm,
-  createdAt: textForm,
-  updatedAt: textForm,
-  deletedAt: textForm,
+  ...changeStamps,
 }) {}

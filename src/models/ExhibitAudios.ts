@@ -1,4 +1,4 @@
-import { integer, text, textForm } from './readings'
+import { changeStamps, integer, text, textForm } from './readings'
 import { record } from './record'
 
 /** The audio file of an exhibit's text. */
@@ -11,8 +11,6 @@ export class ExhibitAudios extends record({
   path: text,
   exhibitId: textForm,
   museumId: textForm,
-  createdAt: textForm,
-  updatedAt: textForm,
-  deletedAt: textForm,
+  ...changeStamps,
   hasBeenSaved: textForm,
 }) {}

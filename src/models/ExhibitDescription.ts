@@ -1,4 +1,4 @@
-import { integer, realTextForm, text, textForm } from './readings'
+import { changeStamps, integer, realTextForm, text, textForm } from './readings'
 import { record } from './record'
 
 /** An exhibit's text in one language, for one age category. */
@@ -17,7 +17,5 @@ export class ExhibitDescription extends record({
   floorId: integer,
   map: text,
   code: text,
-  createdAt: textForm,
-  updatedAt: textForm,
-  deletedAt: textForm,
+  ...changeStamps,
 }) {}

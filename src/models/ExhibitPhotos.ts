@@ -1,4 +1,4 @@
-import { integer, text, textForm } from './readings'
+import { changeStamps, integer, text, textForm } from './readings'
 import { record } from './record'
 
 /** One photo of an exhibit. */
@@ -9,9 +9,7 @@ export class ExhibitPhotos extends record({
   path: text,
   exhibitId: textForm,
   museumId: textForm,
-  createdAt: textForm,
-  updatedAt: textForm,
-  deletedAt: textForm,
+  ...changeStamps,
   hasBeenSaved: textForm,
   rowindex: textForm,
 }) {}

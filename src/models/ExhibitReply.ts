@@ -36,7 +36,7 @@ export function readExhibitReply(reply: JsonObject) {
     latitude: numberOf(exhibit.latitude),
     longitude: numberOf(exhibit.longitude),
     linkedMuseumId: idOf(exhibit.linkedMuseumId),
-    /** Null for a stop of the city tours. */
+    /** Null for a stop of a city tour. */
     museumId: museum.name === cityToursName ? null : idOf(museum.id),
     cityTours: [...tours.values()].map(cityTourOf),
   }

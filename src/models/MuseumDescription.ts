@@ -1,4 +1,4 @@
-import { text, textForm } from './readings'
+import { changeStamps, text, textForm } from './readings'
 import { record } from './record'
 
 /** A museum's name and description in one language. */
@@ -8,7 +8,5 @@ export class MuseumDescription extends record({
   description: text,
   language: text,
   museumId: textForm,
-  createdAt: textForm,
-  updatedAt: textForm,
-  deletedAt: textForm,
+  ...changeStamps,
 }) {}

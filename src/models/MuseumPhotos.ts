@@ -1,4 +1,4 @@
-import { integer, text, textForm } from './readings'
+import { changeStamps, integer, text, textForm } from './readings'
 import { record } from './record'
 
 /** One photo of a museum. */
@@ -8,8 +8,6 @@ export class MuseumPhotos extends record({
   type: text,
   path: text,
   museumId: textForm,
-  createdAt: textForm,
-  updatedAt: textForm,
-  deletedAt: textForm,
+  ...changeStamps,
   hasBeenSaved: textForm,
 }) {}

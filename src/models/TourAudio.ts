@@ -1,4 +1,4 @@
-import { text, textForm } from './readings'
+import { changeStamps, text, textForm } from './readings'
 import { record } from './record'
 
 /** The audio file of a tour's text. */
@@ -10,8 +10,6 @@ export class TourAudio extends record({
   tourDescriptionId: textForm,
   tourId: textForm,
   language: text,
-  createdAt: textForm,
-  updatedAt: textForm,
-  deletedAt: textForm,
+  ...changeStamps,
   hasBeenSaved: textForm,
 }) {}

@@ -1,4 +1,4 @@
-import { text, textForm } from './readings'
+import { changeStamps, text, textForm } from './readings'
 import { record } from './record'
 
 /** A tour's text in one language, for one age category. */
@@ -10,7 +10,5 @@ export class TourDescription extends record({
   tourId: textForm,
   museumId: textForm,
   agecategoryId: textForm,
-  createdAt: textForm,
-  updatedAt: textForm,
-  deletedAt: textForm,
+  ...changeStamps,
 }) {}

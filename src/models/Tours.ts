@@ -1,4 +1,4 @@
-import { realTextForm, textForm } from './readings'
+import { changeStamps, realTextForm, textForm } from './readings'
 import { record } from './record'
 
 /** A tour of a museum, or a city tour. */
@@ -8,9 +8,7 @@ export class Tours extends record({
   code: textForm,
   rating: realTextForm,
   countOfRatings: textForm,
-  createdAt: textForm,
-  updatedAt: textForm,
-  deletedAt: textForm,
+  ...changeStamps,
   tourExhibits: textForm,
   estimatedtime: textForm,
 }) {}

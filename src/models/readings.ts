@@ -25,6 +25,9 @@ export const real: Reading<number | null> = value => {
 /** The value as text, whatever its kind; an absent one is the text "null", and is stored as that. */
 export const textForm: Reading<string> = value => (typeof value === 'string' ? value : written(value))
 
+/** When the server has created, last changed and deleted a row. */
+export const changeStamps = { createdAt: textForm, updatedAt: textForm, deletedAt: textForm }
+
 /** The text form of what a REAL column holds: 4 is "4.0". */
 export const realTextForm: Reading<string> = value =>
   typeof value === 'number' ? realText(value) : textForm(value, {})

@@ -87,7 +87,7 @@ export class Stack {
     return entry
   }
 
-  /** Closes from the top until an entry is to be kept. */
+  /** Closes from the top until an entry is to be kept. For tests: the app closes entries by their handles. */
   popUntil(keep: (entry: Entry) => boolean) {
     const gone = this.entries.slice(this.entries.findLastIndex(keep) + 1)
     this.remove(gone)

@@ -185,12 +185,6 @@ export interface Position {
   longitude: number
   /** Metres. */
   accuracy: number
-  /** Metres above sea level. */
-  altitude: number | null
-  /** Degrees clockwise from north. */
-  heading: number | null
-  /** Metres a second. */
-  speed: number | null
   /** Milliseconds since 1970. */
   timestamp: number
 }

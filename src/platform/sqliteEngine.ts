@@ -1,4 +1,4 @@
-// Why this file exists: it stores a large museum six times faster than the package's own interface, which wraps and
+// This engine stores a large museum six times faster than the package's own interface, which wraps and
 // checks every bound value and every column. The engine calls SQLite's C functions directly instead.
 import sqlite3InitModule, {
   type Database,

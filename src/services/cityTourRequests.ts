@@ -77,7 +77,7 @@ async function get<Content>(
     failed = 'error'
     return reply.ok ? read(await reply.json()) : 'error'
   } catch (failure) {
-    // Not under its path, which can hold the visitor's position or a client id.
+    // The path is not logged: it can hold the visitor's position or a client id.
     reportFailure('Asking for city tours', failure)
     return failed
   }

@@ -6,17 +6,17 @@ const timeLimitMs = 5000
 
 /** The street address of a place. */
 export const findAddress = ({ latitude, longitude }: Place) =>
-  orNone(platform.geocoder.addressAt(latitude, longitude))
+  foundInTime(platform.geocoder.addressAt(latitude, longitude))
 
 /** The town or region in which a place lies. */
 export const findArea = ({ latitude, longitude }: Place) =>
-  orNone(platform.geocoder.areaAt(latitude, longitude))
+  foundInTime(platform.geocoder.areaAt(latitude, longitude))
 
 /** Where a typed address is. */
-export const searchArea = (text: string) => orNone(platform.geocoder.search(text))
+export const searchArea = (text: string) => foundInTime(platform.geocoder.search(text))
 
 /** Null when nothing is found, or when the lookup fails or takes too long. */
-function orNone<Found>(lookup: Promise<Found | null>): Promise<Found | null> {
+function foundInTime<Found>(lookup: Promise<Found | null>): Promise<Found | null> {
   // A failure is not reported: the phones reject whenever they are offline, and Android also where there is no address.
   return waitAtMost(timeLimitMs, lookup).catch(() => null)
 }

@@ -5,7 +5,7 @@ import { type ReactElement, useState } from 'react'
 /** Shows the whole of a text that may be cut short; a tap opens it as a long press does. */
 export function MyTooltip({ message, children }: { message: string; children: ReactElement }) {
   const [isOpen, setOpen] = useState(false)
-  // Every tap in the app is a click away, and React keeps each update that changes nothing until the next redraw.
+  // Runs for every tap in the app. React queues even an unchanged state until the next render, which would leak.
   const close = () => isOpen && setOpen(false)
   return (
     <ClickAwayListener onClickAway={close}>

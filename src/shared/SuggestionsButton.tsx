@@ -14,7 +14,7 @@ interface SuggestionsButtonProps {
   onPress: () => void
 }
 
-/** The lightbulb with the number of suggestions. Dots say that some may come; a guest's stay at a grey nought. */
+/** The lightbulb with the number of suggestions. It shows dots while there are none, and a grey 0 to a guest. */
 export const SuggestionsButton = observer(({ name, count, size = 44, onPress }: SuggestionsButtonProps) => (
   <Fab
     color="secondary"

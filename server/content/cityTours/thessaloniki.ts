@@ -357,7 +357,7 @@ const stops: SampleExhibit[] = [
 ]
 
 export const fromTheQuay: SampleCityTour = {
-  // The same id as a museum's: the app must keep the two apart.
+  // A museum has this id too: the app must keep the two apart.
   id: 2,
   code: 'SKG',
   name: {

@@ -253,7 +253,7 @@ export const cityTourDrawings = {
         slope: 0.26,
         seed: 14,
       }),
-      // The only handrail.
+      // The handrail of the steps.
       path('M300 1160L705 640', 'stroke="#1f2a33" stroke-width="16" stroke-linecap="round"'),
       ...times(7, index => {
         const near = 1 - index / 7

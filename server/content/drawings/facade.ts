@@ -32,7 +32,7 @@ export interface FacadeLook {
   bricks?: boolean
   /** Drawn between the sky and the house; the horizon lies at 880. */
   behind?: (canvas: Canvas) => string
-  /** Drawn before the house. */
+  /** Drawn in front of the house. */
   before?: (canvas: Canvas) => string
   lit?: boolean
 }

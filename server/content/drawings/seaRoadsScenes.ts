@@ -88,7 +88,7 @@ export function brigPainting(canvas: Canvas) {
   ].join('')
 }
 
-/** Something large that stands outside, before the sea. */
+/** Something large that stands outside, in front of the sea. */
 export function onQuay(time: Sky, exhibit: Exhibit, scale: number) {
   const canvas = new Canvas()
   return canvas.svg(

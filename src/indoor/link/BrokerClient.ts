@@ -110,7 +110,7 @@ export class BrokerClient extends AMQPBaseClient {
     }
   }
 
-  /** Answers how many bytes they took. */
+  /** Parses the complete frames at the start of the buffer, and answers how many bytes they took. */
   private parseWholeFrames(buffer: ArrayBuffer) {
     const view = new DataView(buffer)
     let start = 0

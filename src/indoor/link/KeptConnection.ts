@@ -89,7 +89,7 @@ export class KeptConnection {
     const deadline = setTimeout(() => this.abort(), closingLimitMs)
     await Promise.allSettled(this.unfinished)
     const { client, channel } = this
-    // A broker that misses the goodbye loses nothing by it.
+    // A failed close is ignored: the broker cleans up when the connection ends.
     if (client && channel) await client.whileOpen(this.sayGoodbye(client, channel)).catch(() => {})
     clearTimeout(deadline)
     this.abort()
@@ -145,7 +145,7 @@ export class KeptConnection {
     if (Date.now() - began > longestPauseMs) this.pauseMs = firstPauseMs
   }
 
-  /** Ends early when the network changes. Offline, only that ends it. */
+  /** The pause before the next attempt. A change of network ends it early; offline, nothing else does. */
   private async pause() {
     let timer: ReturnType<typeof setTimeout> | undefined
     await new Promise<void>(resolve => {

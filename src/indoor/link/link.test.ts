@@ -49,7 +49,7 @@ function linkCases(broker: TestBroker) {
     OfflineMorvikService.sendOfflineDataPeriodicallyToMorvik()
     visit.openMuseum()
     await untilArrived(1)
-    // Its confirmation has come once the next message's has.
+    // Confirmations come in order: once a second message is confirmed, so is the first.
     await MorvikRabbit.getInstance().publishQueued({ data: {} }, 0)
     await broker.takeMessages()
     events = []

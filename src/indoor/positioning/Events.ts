@@ -63,7 +63,7 @@ export class Events {
     exhibitGate.announce(exhibits)
   }
 
-  /** Shows if the gate is open. Within the debounce it is put off, in the place of whatever was put off before. */
+  /** Calls `show` if the gate is open. Within the debounce the call is delayed, and replaces an earlier delayed one. */
   private tryToShow(show: () => void) {
     if (Date.now() < this.lastTimeEvent + debounceMs) {
       clearTimeout(this.timerMini)

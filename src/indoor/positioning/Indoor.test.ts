@@ -31,7 +31,7 @@ async function hear(minor: number, major = 1) {
 const hearPresence = () => hear(9, 9)
 
 async function fix(at: number, accuracy = 5) {
-  phone.move({ ...place(at), accuracy, altitude: null, heading: null, speed: null, timestamp: 0 })
+  phone.move({ ...place(at), accuracy, timestamp: 0 })
   await wait()
 }
 

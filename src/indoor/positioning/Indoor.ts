@@ -20,10 +20,10 @@ const gpsAccuracyLimit = 31
  */
 class Indoor {
   private lastCall = 0
-  /** These two are made anew by every start, for the museum that is open then. */
+  /** The announcements and the beacon service are made anew by every start, for the museum that is open then. */
   private events?: Events
   private beaconsService?: IbeaconService
-  /** These run on through a second start. */
+  /** The services below keep running through a second start. */
   private backgroundLocation?: BackgroundLocation
   private stepCounter?: StepCounter
   private stopFollowingCompass?: () => void

@@ -54,7 +54,6 @@ export interface TableDescription {
     isTracked?: true
     /** A second row of a museum with the same path is not stored. */
     isOnePerMuseum?: true
-    hasThumbnail?: true
   }
 }
 
@@ -223,7 +222,7 @@ export const tables = {
     hasTwin: true,
     record: ExhibitPhotos,
     isOfOpenMuseum: true,
-    media: { isTracked: true, isOnePerMuseum: true, hasThumbnail: true },
+    media: { isTracked: true, isOnePerMuseum: true },
     indexes: [['path'], ['exhibitId']],
     columns: {
       id: key,

@@ -93,7 +93,7 @@ function answer(message: DatabaseAnswer) {
 
 self.onmessage = async ({ data: [name, argument] }: MessageEvent<[keyof DatabaseCalls, never]>) => {
   try {
-    // Only the opening waits, and the page makes no other call before it has its answer.
+    // Answers keep their order: only `open` is asynchronous, and the page awaits it before any other call.
     answer({ value: await calls[name](argument) })
   } catch (failure) {
     answer({ failure: failure instanceof Error ? failure.message : String(failure) })

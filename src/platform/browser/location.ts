@@ -1,11 +1,5 @@
 import type { LocationService, PermissionState, Position } from '../platform'
-
-const defaultTimeLimitMs = 10_000
-
-function positionOf({ coords, timestamp }: GeolocationPosition): Position {
-  const { latitude, longitude, accuracy, altitude, heading, speed } = coords
-  return { latitude, longitude, accuracy, altitude, heading, speed, timestamp }
-}
+import { defaultTimeLimitMs, positionOf } from '../positionOf'
 
 function currentPosition(timeout: number): Promise<Position> {
   return new Promise((resolve, reject) => {

@@ -80,8 +80,8 @@ export function sightingsAt(place: Place, beacons: readonly Transmitter[], noise
 }
 
 /** What GPS makes of a place. Unless an accuracy is given, it is good outdoors and poor under a roof. */
-export function fixAt(place: Place & { accuracy?: number; heading?: number }, noise: Noise): Position {
-  const { accuracy = place.floor === undefined ? 5 : 40, heading = null } = place
+export function fixAt(place: Place & { accuracy?: number }, noise: Noise): Position {
+  const { accuracy = place.floor === undefined ? 5 : 40 } = place
   const { latitude, longitude } = moved(place, (accuracy / 5) * noise(), 180 * noise())
-  return { latitude, longitude, accuracy, heading, altitude: null, speed: null, timestamp: Date.now() }
+  return { latitude, longitude, accuracy, timestamp: Date.now() }
 }

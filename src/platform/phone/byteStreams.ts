@@ -12,7 +12,7 @@ export async function phoneByteStreams(): Promise<ByteStreams> {
 
   return {
     async open({ host, port }, listener) {
-      // No counter: the connections of the time before a reload may still be closing.
+      // A counter would repeat the ids of connections from before a reload, which may still be closing.
       const id = crypto.randomUUID()
       // The plugin's events may overtake its answer to `connect`, so each waits for that answer.
       const opening = NativeServices.connect({ id, host, port })

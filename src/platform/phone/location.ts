@@ -1,18 +1,13 @@
 import { Capacitor } from '@capacitor/core'
-import { Geolocation, type PermissionStatus, type Position as PluginPosition } from '@capacitor/geolocation'
+import { Geolocation, type PermissionStatus } from '@capacitor/geolocation'
 import { NativeServices } from '@quenvalde/native-services'
 import { allowsLocation } from '../allowsLocation'
 import type { LocationService, PermissionState, Position } from '../platform'
+import { defaultTimeLimitMs, positionOf } from '../positionOf'
 
-const defaultTimeLimitMs = 10_000
 const intervalMs = 5000
 /** The pause between a watch that has failed and the next one. */
 const restartMs = 5000
-
-function positionOf({ coords, timestamp }: PluginPosition): Position {
-  const { latitude, longitude, accuracy, altitude, heading, speed } = coords
-  return { latitude, longitude, accuracy, altitude, heading, speed, timestamp }
-}
 
 function permissionOf({ location, coarseLocation }: PermissionStatus): PermissionState {
   if (location === 'granted') return 'granted'

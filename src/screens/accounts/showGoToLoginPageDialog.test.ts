@@ -1,4 +1,3 @@
-import type { ReactElement } from 'react'
 import { expect, test, vi } from 'vitest'
 import { stack } from '../../navigation/stack'
 import type { Question } from '../../shared/dialogs/QuestionDialog'
@@ -6,6 +5,7 @@ import { selection } from '../../storage/selection'
 import { session } from '../../storage/session'
 import { freshApp } from '../../testing/freshApp'
 import { openPages } from '../../testing/openPages'
+import { propsOf } from '../../testing/propsOf'
 import { showGoToLoginPageDialog } from './showGoToLoginPageDialog'
 
 test('a guest reaches the login without a connection and past a step that fails', async () => {
@@ -23,7 +23,7 @@ test('a guest reaches the login without a connection and past a step that fails'
   })
 
   const dialog = stack.top!
-  await (dialog.view as ReactElement<Question>).props.onYes?.(dialog)
+  await propsOf<Question>(dialog).onYes?.(dialog)
   await prompt
   expect(seen).toEqual(['a', '1'])
   expect(openPages()).toEqual(['/login'])

@@ -21,7 +21,7 @@ import { showContributorsDialog } from './showContributorsDialog'
 /** The first tab of a city tour: its description, its recording and the start button. */
 export const AboutCityTour = observer(({ state }: { state: CityTourState }) => (
   <Box sx={{ display: 'flex', flexDirection: 'column' }}>
-    {/* The tab stop lets the arrow keys scroll the text. */}
+    {/* Lets the arrow keys scroll the text. */}
     <Box tabIndex={0} sx={{ flex: 1, minHeight: 0, overflowY: 'auto', ...thinScrollbar }}>
       <Box sx={{ maxWidth: 720, mx: 'auto', px: 2, py: 1 }}>
         <TimerAndContributors {...state.tour} />

@@ -18,7 +18,7 @@ import { CityTourCard } from './CityTourCard'
 import { CityTourRow } from './CityTourRow'
 import { type SubToursProps, SubToursSheetState } from './SubToursSheetState'
 
-/** That of a card in the list of an ordinary phone. */
+/** A row is as high as a card in the list of an ordinary phone. */
 const rowHeight = () => photoCardHeight(390)
 
 const Line = styled('div')({ display: 'flex', alignItems: 'center', gap: 8, padding: '8px 12px 0' })

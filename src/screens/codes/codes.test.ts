@@ -1,4 +1,4 @@
-import { isValidElement, type ReactElement } from 'react'
+import { isValidElement } from 'react'
 import { beforeEach, describe, expect, test, vi } from 'vitest'
 import type { Fault } from '../../../server/Faults'
 import { IsCityTourPicker } from '../../config'
@@ -13,6 +13,7 @@ import { toasts } from '../../services/ToastMsg'
 import { selection } from '../../storage/selection'
 import { freshApp, type Phone } from '../../testing/freshApp'
 import { openPages } from '../../testing/openPages'
+import { topProps } from '../../testing/propsOf'
 import { server } from '../../testing/server'
 import { put } from '../../testing/testDatabase'
 import type { ExhibitShowProps } from '../exhibit/ExhibitShowState'
@@ -45,9 +46,8 @@ beforeEach(async () => {
 })
 
 const hostOf = (host: CodeHost) => new CodeActions(stack.push('host'), { host, closeExhibit })
-const propsOf = <Props>(entry: Entry) => (entry.view as ReactElement<Props>).props
 const stateOfTop = <State>(StateClass: new (entry: Entry, props: CodeSourceProps) => State) =>
-  new StateClass(stack.top!, propsOf(stack.top!))
+  new StateClass(stack.top!, topProps())
 const shown = () =>
   openPages().map(view =>
     isValidElement(view) ? (view.type === CodeInputDialog ? 'dialog' : 'notice') : view,
@@ -94,7 +94,7 @@ function outcome() {
     'provideWifi',
   ] as const
   if (toasts.current) return messages.find(key => S[key] === toasts.current?.text)
-  return shown().at(-1) === 'notice' ? 'notice' : propsOf<ExhibitShowProps>(stack.top!).exhibit.name
+  return shown().at(-1) === 'notice' ? 'notice' : topProps<ExhibitShowProps>().exhibit.name
 }
 
 const bell = 'Harbour bell'
@@ -183,7 +183,7 @@ test("an exhibit from the server gets the host's position for its map", async ()
   const userPos = { latitude: 40.63, longitude: 22.94 }
   const actions = new CodeActions(stack.push('host'), { host: codeHosts.home, userPos: () => userPos })
   await handOver(actions, 'scanned', 'BELL')
-  expect(propsOf<ExhibitShowProps>(stack.top!).exhibit.online?.userPos).toEqual(userPos)
+  expect(topProps<ExhibitShowProps>().exhibit.online?.userPos).toEqual(userPos)
 })
 
 test("the host's recording plays on after an unknown code, and is paused for a found exhibit", async () => {

@@ -14,6 +14,7 @@ import { type LanguageStepProps, LanguageStepState } from '../../shared/dialogs/
 import { type Question, QuestionDialogState } from '../../shared/dialogs/QuestionDialog'
 import { freshApp, type Phone, storeValues } from '../../testing/freshApp'
 import { openPages } from '../../testing/openPages'
+import { topProps } from '../../testing/propsOf'
 import { server } from '../../testing/server'
 import { put, rowsOf } from '../../testing/testDatabase'
 import { type CityTourLoaderProps, CityTourLoaderState } from './CityTourLoaderState'
@@ -50,7 +51,6 @@ const host: EntryHost = {
   },
 }
 
-const shownProps = <Props>() => (stack.top!.view as ReactElement<Props>).props
 const stored = (...keys: string[]) => keys.map(key => phone.store.get(key)).join()
 const openTour = () => stored('tour', 'museum', 'museumName')
 
@@ -67,7 +67,7 @@ test('the tour is stored, registered and opened above its host, once for two qui
   expect(openPages()).toEqual(['home', '/cityTour'])
   expect(openTour()).toBe('2,1000002,CityTour-Walk')
   expect(stored('language', 'agecategoryid', 'author')).toBe('en,3,A. Walker')
-  expect(shownProps()).toMatchObject({
+  expect(topProps()).toMatchObject({
     tourId: '2',
     path: 'harbour.jpg',
     exhibitsAmount: '2',
@@ -111,7 +111,7 @@ test('a visitor whose age category is missing gets the nearest one, and is told'
 
 async function languageStep() {
   await vi.waitFor(() => expect(stack.top?.kind).toBe('dialog'))
-  return new LanguageStepState(stack.top!, shownProps<LanguageStepProps>())
+  return new LanguageStepState(stack.top!, topProps<LanguageStepProps>())
 }
 
 test('a visitor whose language is missing may cancel, or chooses one and the dialog goes', async () => {
@@ -166,14 +166,14 @@ test('the tour opens without a position and without ratings', async () => {
   const TourExhibits = [{ id: 1, toursId: 2, exhibitsId: 21, language: 'en', rowindex: 0 }]
   server.state.faults.add({ path: contentPath, body: JSON.stringify({ TourExhibits, tourRatings: [] }) })
   await enterCityTour(host, walk)
-  expect(shownProps()).toMatchObject({ position: null, rating: 0, countOfRatings: 0, contributors: null })
+  expect(topProps()).toMatchObject({ position: null, rating: 0, countOfRatings: 0, contributors: null })
 })
 
 test('an invitation is refused during another tour, which stays open', async () => {
   await arrive()
   await storeValues(phone, { tour: '7', museum: '900', museumName: 'CityTour-Old town' })
   void showVisitCityTourDialog(walk)
-  await new QuestionDialogState(stack.top!, shownProps<Question>()).yes()
+  await new QuestionDialogState(stack.top!, topProps<Question>()).yes()
   expect(toasts.current?.text).toBe(S.youAreIntoAcitytour)
   expect(openTour()).toBe('7,900,CityTour-Old town')
 })

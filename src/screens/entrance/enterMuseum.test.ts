@@ -15,6 +15,7 @@ import type { ExhibitPopupProps } from '../../shared/maps/ExhibitPopupState'
 import { answerYes } from '../../testing/answerYes'
 import { freshApp, type Phone, type Stored, storeValues } from '../../testing/freshApp'
 import { openPages } from '../../testing/openPages'
+import { propsOf } from '../../testing/propsOf'
 import { server } from '../../testing/server'
 import { put, rowsOf } from '../../testing/testDatabase'
 import { queuedEvents } from '../../testing/visitingApp'
@@ -307,7 +308,7 @@ test('an invitation stays until the visitor is let in, and makes room for the mu
   for (const museumId of ['99', '1']) void showVisitMuseumDialog({ museumId })
   await vi.waitFor(() => expect(stack.entries).toHaveLength(3))
   const [, toNowhere, toMuseum] = stack.entries
-  const questionOf = ({ view }: Entry) => (view as ReactElement<Question>).props
+  const questionOf = propsOf<Question>
   expect(questionOf(toMuseum).text?.()).toBe(S.tapMuseum)
   expect(await questionOf(toNowhere).onYes?.(toNowhere)).toBe(false)
   expect(toNowhere.isOpen).toBe(true)

@@ -6,7 +6,7 @@ import { type Selection, selection } from '../../storage/selection'
 export const entering = { isUnderWay: false }
 
 /**
- * Takes a way in, unless one is under way, and answers whether it has led the visitor away. Whoever doesn't get in
+ * Runs one entry at a time, and answers whether it has led the visitor off the screen. Whoever doesn't get in
  * has open what was open before, and is told of a failure.
  */
 export async function takeWayIn(
@@ -26,7 +26,7 @@ export async function takeWayIn(
   }
 }
 
-/** Ends a way in by telling the visitor why it leads no further. */
+/** Ends an entry by telling the visitor why they can't get in. */
 export function refuse(reason: string) {
   ToastMsg.show(reason)
   return false

@@ -1,4 +1,3 @@
-import type { ReactElement } from 'react'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { IsCityTourPicker } from '../../config'
 import { visitEvents } from '../../indoor/visitEvents'
@@ -10,6 +9,7 @@ import { toasts } from '../../services/ToastMsg'
 import { selection } from '../../storage/selection'
 import { freshApp, type Phone } from '../../testing/freshApp'
 import { openPages } from '../../testing/openPages'
+import { propsOf } from '../../testing/propsOf'
 import { put, rowsOf } from '../../testing/testDatabase'
 import { type ExhibitShowProps, ExhibitShowState } from './ExhibitShowState'
 import { mainVariant } from './exhibitVariants'
@@ -49,7 +49,7 @@ const listOf = (...ids: number[]) => ids.map(id => ({ exhibitId: String(id) }))
 
 async function openPage(ids: number[], index = 0) {
   const entry = (await openExhibit(listOf(...ids), index))!
-  const { props } = entry.view as ReactElement<ExhibitShowProps>
+  const props = propsOf<ExhibitShowProps>(entry)
   return { entry, page: new ExhibitShowState(entry, props) }
 }
 

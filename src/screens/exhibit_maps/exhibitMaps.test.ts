@@ -1,4 +1,3 @@
-import type { ReactElement } from 'react'
 import { beforeEach, describe, expect, test, vi } from 'vitest'
 import { indoor } from '../../indoor/positioning/Indoor'
 import { visitorPosition } from '../../indoor/positioning/visitorPosition'
@@ -11,6 +10,7 @@ import { selection } from '../../storage/selection'
 import { visitState } from '../../storage/visitState'
 import { freshApp, type Phone } from '../../testing/freshApp'
 import { openPages } from '../../testing/openPages'
+import { propsOf } from '../../testing/propsOf'
 import { putExhibits } from '../../testing/putExhibits'
 import { put } from '../../testing/testDatabase'
 import { testPlan } from '../../testing/testPlan'
@@ -70,7 +70,7 @@ beforeEach(async () => {
 
 function stateOfTopPage<State, Props>(StateClass: new (entry: Entry, props: Props) => State) {
   const entry = stack.top!
-  return new StateClass(entry, (entry.view as ReactElement<Props>).props)
+  return new StateClass(entry, propsOf<Props>(entry))
 }
 
 describe('the map of one exhibit', () => {

@@ -23,7 +23,7 @@ export class RateAppInitWidgetState {
 
     // Rarely needed, so its code does not come with the home.
     const { RateAppDialog } = await import('./RateAppDialog')
-    // A visitor who has gone on meanwhile is asked at the next launch.
+    // A visitor who has opened another page meanwhile is asked at the next launch.
     if (stack.top !== this.entry) return
     const answer = await stack.pushDialog(<RateAppDialog />).closed
     if (answer) ratePrompt.doNotOpenAgain()

@@ -1,5 +1,4 @@
 import { autorun } from 'mobx'
-import type { ReactElement } from 'react'
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
 import { afterStep } from '../../geometry/position'
 import { exhibitGate } from '../../indoor/positioning/exhibitGate'
@@ -14,6 +13,7 @@ import { visitState } from '../../storage/visitState'
 import { answerYes } from '../../testing/answerYes'
 import { freshApp, type Phone, type Stored, storeValues } from '../../testing/freshApp'
 import { openPages } from '../../testing/openPages'
+import { topProps } from '../../testing/propsOf'
 import { putExhibits } from '../../testing/putExhibits'
 import { server } from '../../testing/server'
 import { put } from '../../testing/testDatabase'
@@ -84,7 +84,6 @@ async function openPage(isFromBeaconTour = false) {
 }
 
 const refresh = () => vi.advanceTimersByTimeAsync(3000)
-const topProps = <Props>() => (stack.top!.view as ReactElement<Props>).props
 const notice = () => topProps<{ message?: () => string } | undefined>()?.message?.()
 
 describe('the map', () => {

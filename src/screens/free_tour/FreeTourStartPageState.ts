@@ -29,7 +29,7 @@ export interface FreeTourStartPageProps {
 
 const refreshMs = 3000
 const focusDelayMs = 1000
-/** What the footer rounds to more than 15.0 km. */
+/** From this distance on the visitor is warned: the footer then shows more than 15.0 km. */
 const longDistanceMetres = 15_050
 
 export class FreeTourStartPageState {

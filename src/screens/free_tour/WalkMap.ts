@@ -51,7 +51,7 @@ export class WalkMap {
     this.marks.dispose()
   }
 
-  /** It waits for nothing, so two refreshes can't overlap. */
+  /** Synchronous, so two refreshes can't overlap. */
   refresh() {
     const wasPlaced = this.ranking.userPos !== null
     const visitor = this.position.getUserPos(this.plan !== null)
@@ -96,7 +96,7 @@ export class WalkMap {
       : { center: place, zoom: zoomWithoutVisitor }
   }
 
-  /** They stay the same array while the map and the next exhibit do, which saves grouping them anew. */
+  /** The pins stay the same array until the map or the next exhibit changes, which saves clustering them anew. */
   get pins(): MapExhibit[] {
     return this.shownExhibits(null)
   }

@@ -62,7 +62,7 @@ export class WalkSuggestions {
 
   private async read() {
     const { db } = SQLiteProvider
-    // Asked together, so that the answers of two readings come in the order of their questions.
+    // Both queries start at once, so that an older reading can't end after a newer one.
     const [rows, listed] = await Promise.all([db.getSuggestionsExhibits(), db.getExhibitsFromEdesc()])
     const ids = new Set(rows.map(row => String(row.exhibitOrTourId)))
     this.exhibits = listed.filter(({ exhibitId }) => ids.has(exhibitId))

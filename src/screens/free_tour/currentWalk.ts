@@ -4,7 +4,7 @@ import { visitState } from '../../storage/visitState'
 
 let walkPage: Entry | undefined
 
-/** Stores that a walk is on; answers how to store its end. A walk that another has followed leaves the mark to that one. */
+/** Stores that a walk is on; answers how to store its end, which does nothing once a newer walk has begun. */
 export function markAsOnTour(page: Entry): () => void {
   walkPage = page
   inBackground(

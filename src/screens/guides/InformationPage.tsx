@@ -25,7 +25,7 @@ export const InformationPage = ({ title, children }: InformationPageProps) => (
   >
     <TitleBar title={title} />
     <Box
-      // Reachable by keyboard: the arrow keys scroll the text.
+      // Lets the arrow keys scroll the text.
       tabIndex={0}
       sx={{
         flex: 1,

@@ -53,7 +53,7 @@ export const DownloadControl = screen(DownloadControlState, ({ state }) => {
       color="inherit"
       aria-label={missing ? `${label('download')}, ${missing}` : label('download')}
       aria-haspopup="dialog"
-      // Until its files are counted.
+      // Disabled until the museum's files are counted.
       disabled={!download}
       onClick={() => state.showDataChargeDialog()}
     >

@@ -18,7 +18,7 @@ import { ContentHeading } from './ContentHeading'
 import { DownloadedNotice } from './DownloadedNotice'
 
 export class DownloadControlState {
-  /** Absent until its files are counted. */
+  /** Absent until the museum's files are counted. */
   download?: MuseumDownload = undefined
   connection: ConnectivityState = 'wifi'
   private stops: (() => void)[] = []
@@ -118,7 +118,7 @@ export class DownloadControlState {
       'Downloading a museum',
       async () => {
         await download.run()
-        // Files that have come in the background since the count leave no progress whose end would be told.
+        // The missing files may have arrived in the background. No progress is shown then, so success is told here.
         if (download.planned === 0) ToastMsg.show(S.downloadSuccess)
       },
       () => S.downloadError,

@@ -1,8 +1,8 @@
-import type { ReactElement } from 'react'
 import { expect, test } from 'vitest'
 import { stack } from '../../navigation/stack'
 import type { SqlRow } from '../../platform/platform'
 import { freshApp } from '../../testing/freshApp'
+import { propsOf } from '../../testing/propsOf'
 import { put, rowsOf } from '../../testing/testDatabase'
 import { MyPageState } from './MyPageState'
 
@@ -20,7 +20,7 @@ async function open({ access = 'Public' as 'Public' | 'Private', seen = 0, museu
 test('whoever has been here before may start without the marks of that visit', async () => {
   const { phone, question } = await open({ seen: 1 })
   expect(['sub', 'ontour', 'fromSuggestions'].map(key => phone.store.get(key))).toEqual(['no', 'no', 'no'])
-  await (question!.view as ReactElement<{ onYes: () => Promise<void> }>).props.onYes()
+  await propsOf<{ onYes: () => Promise<void> }>(question!).onYes()
   expect(await rowsOf('Exhibits', 'hasBeenSeen')).toEqual([0, 0, 1].map(hasBeenSeen => ({ hasBeenSeen })))
 })
 

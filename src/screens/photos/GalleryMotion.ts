@@ -1,3 +1,4 @@
+import { within } from '../../geometry/within'
 import { pageTurn } from './pageTurn'
 import {
   coveringZoom,
@@ -8,7 +9,6 @@ import {
   type Place,
   type Point,
   type Size,
-  within,
   zoomAbout,
 } from './photoPlace'
 
@@ -25,11 +25,11 @@ interface Motion extends Place {
   turned: number
 }
 
-/** What counts as having arrived. */
+/** A glide ends when each value is this close to its goal. */
 const nearness: Motion = { turned: 0.0005, x: 0.2, y: 0.2, zoom: 0.001 }
 const parts = Object.keys(nearness) as (keyof Motion)[]
 
-/** Milliseconds in which what glides covers two thirds of its way. */
+/** Milliseconds in which a glide covers two thirds of its way. */
 const glideMs = 80
 const tapMs = 300
 const tapRadius = 24
@@ -107,7 +107,7 @@ export class GalleryMotion {
     const moment = this.momentOf(event)
     this.fingers.set(event.pointerId, moment)
     this.trail = this.fingers.size === 1 ? [moment] : []
-    // What glides stops under the finger.
+    // A touch stops a running glide.
     this.jumpTo(this.now)
   }
 
@@ -118,7 +118,7 @@ export class GalleryMotion {
     this.fingers.set(event.pointerId, moment)
     const after = gripOf(this.fingers)
     if (this.fingers.size === 1) {
-      // Empty after a pinch, whose last finger has no way of its own.
+      // The trail is empty after a pinch: the finger that is lifted last must not count as a swipe.
       if (this.trail.length > 0) this.trail.push(moment)
       this.drag(after.x - before.x, after.y - before.y)
     } else {
@@ -146,7 +146,7 @@ export class GalleryMotion {
   private drag(x: number, y: number) {
     const { now, page } = this
     const width = this.frame.clientWidth
-    // A page that was drawn aside comes back first; then the photo moves on it; what that leaves turns the page.
+    // The drag first brings back a page that was pulled aside, then pans the photo; the rest of it turns the page.
     const aside = (page - now.turned) * width
     const back = aside * x < 0 ? Math.sign(x) * Math.min(Math.abs(x), Math.abs(aside)) : 0
     const place = this.kept({ x: now.x + x - back, y: now.y + y, zoom: now.zoom })
@@ -214,11 +214,11 @@ export class GalleryMotion {
   }
 
   private rest() {
-    // What may move at any time is drawn small and enlarged: good for moving, too blurred for looking.
+    // With `will-change` the browser scales a cached bitmap: fast while moving, but blurred at rest.
     this.strip.style.willChange = ''
     for (const photo of this.strip.querySelectorAll('img')) {
       photo.style.willChange = ''
-      // One that was left zoomed opens anew.
+      // A photo that was left zoomed is shown whole again when the visitor comes back to it.
       if (photo !== this.photo) photo.style.transform = ''
     }
   }

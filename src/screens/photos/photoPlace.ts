@@ -1,3 +1,5 @@
+import { within } from '../../geometry/within'
+
 export interface Size {
   width: number
   height: number
@@ -28,9 +30,6 @@ export function openingSize(photo: Size, page: Size, fit: Fit): Size {
 /** The zoom at which a photo just covers its page. */
 export const coveringZoom = (opening: Size, page: Size) =>
   Math.max(page.width / opening.width, page.height / opening.height)
-
-export const within = ([least, most]: readonly [number, number], value: number) =>
-  Math.max(least, Math.min(value, most))
 
 /** A photo that is smaller than its page lies in the middle; a larger one leaves no empty edge. */
 export function keepOnPage({ x, y, zoom }: Place, opening: Size, page: Size): Place {

@@ -14,7 +14,7 @@ import { TourRecording } from './TourRecording'
 /** The first tab of a tour's page: its description, its recording, and the start button with its length. */
 export const AboutTour = observer(({ state, marks }: { state: TourExhibitsPageState; marks: TourMarks }) => (
   <Box sx={{ display: 'flex', flexDirection: 'column', height: 1 }}>
-    {/* The tab stop lets the arrow keys scroll the text. */}
+    {/* Lets the arrow keys scroll the text. */}
     <Box tabIndex={0} sx={{ flex: 1, minHeight: 0, overflowY: 'auto', ...thinScrollbar }}>
       <Box sx={{ maxWidth: 720, mx: 'auto', p: 2 }}>
         <AuthoredText

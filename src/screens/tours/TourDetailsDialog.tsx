@@ -1,30 +1,26 @@
 import Box from '@mui/material/Box'
-import Button from '@mui/material/Button'
 import { observer } from 'mobx-react-lite'
 import { S } from '../../localization/S'
 import type { TourDescription } from '../../models/TourDescription'
-import { useEntry } from '../../navigation/screen'
+import { CloseButton } from '../../shared/dialogs/CloseButton'
 import { DialogFrame } from '../../shared/dialogs/DialogFrame'
 import { HtmlText } from '../../shared/texts/HtmlText'
 import { selection } from '../../storage/selection'
 import { TourRecording } from './TourRecording'
 
 /** A suggested tour's description and recording. */
-export const TourDetailsDialog = observer(({ tour }: { tour: TourDescription }) => {
-  const entry = useEntry()
-  return (
-    <DialogFrame
-      title={tour.name}
-      actions={
-        <>
-          <Box sx={{ flex: '1 1 300px', minWidth: 0 }}>
-            <TourRecording descriptionId={tour.id} origin="fromSuggestion" />
-          </Box>
-          <Button onClick={() => entry.close()}>{S.close}</Button>
-        </>
-      }
-    >
-      <HtmlText html={tour.description} language={selection.language} />
-    </DialogFrame>
-  )
-})
+export const TourDetailsDialog = observer(({ tour }: { tour: TourDescription }) => (
+  <DialogFrame
+    title={tour.name}
+    actions={
+      <>
+        <Box sx={{ flex: '1 1 300px', minWidth: 0 }}>
+          <TourRecording descriptionId={tour.id} origin="fromSuggestion" />
+        </Box>
+        <CloseButton>{S.close}</CloseButton>
+      </>
+    }
+  >
+    <HtmlText html={tour.description} language={selection.language} />
+  </DialogFrame>
+))

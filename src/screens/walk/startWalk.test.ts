@@ -1,4 +1,3 @@
-import type { ReactElement } from 'react'
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { indoor } from '../../indoor/positioning/Indoor'
 import { visitorPosition } from '../../indoor/positioning/visitorPosition'
@@ -10,6 +9,7 @@ import { options } from '../../storage/options'
 import { selection } from '../../storage/selection'
 import { freshApp, type Phone } from '../../testing/freshApp'
 import { openPages } from '../../testing/openPages'
+import { topProps } from '../../testing/propsOf'
 import { put } from '../../testing/testDatabase'
 import { pages } from '../pages'
 import { type CountdownTimerProps, CountdownTimerState } from './CountdownTimerState'
@@ -20,7 +20,6 @@ let phone: Phone
 const freeTour: Walk = { kind: 'freeTour' }
 const museumTour: Walk = { kind: 'museumTour', name: 'One hour' }
 const cityTour: Walk = { kind: 'cityTour', name: 'Harbour' }
-const topProps = () => (stack.top!.view as ReactElement<CountdownTimerProps>).props
 
 // Compiling the walk's page can take longer than a test may.
 beforeAll(() => pages['/freeTourStartPage'].load(), 60_000)
@@ -115,7 +114,7 @@ async function beginCountdown() {
   await options.set({ showsTourGuide: false })
   await startWalk(museumTour)
   vi.useFakeTimers()
-  new CountdownTimerState(stack.top!, topProps()).initState()
+  new CountdownTimerState(stack.top!, topProps<CountdownTimerProps>()).initState()
   await vi.advanceTimersByTimeAsync(3499)
   expect(openPages()).toEqual(['opener', '/timer'])
 }

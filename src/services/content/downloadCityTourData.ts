@@ -31,7 +31,7 @@ export async function downloadCityTourData(
   if (reply === 'error' || !Array.isArray(reply.TourExhibits)) return 'error'
   if (reply.TourExhibits.length === 0) return 'noData'
 
-  // First of all rows: the next start deletes a killed app's tour by this one.
+  // The register's row comes first: if the app is killed, the next start finds the tour by it and deletes it.
   await db.replaceMuseumAtSynced(registerEntry(scope))
   await db.createTourDescForCityTour(tourId, String(scope.museum))
   const changes = Object.fromEntries(lists.map(list => [list, objectsOf(reply[list])]))

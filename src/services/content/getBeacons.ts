@@ -27,7 +27,7 @@ function checkValidPosition(beacon: JsonObject) {
   )
 }
 
-/** A beacon without one can't be heard, and must not keep the visitor out of the museum. */
+/** A beacon without a UUID can't be heard, and must not keep the visitor out of the museum. */
 const hasUuid = (beacon: JsonObject) => typeof beacon.UUID === 'string'
 
 /** Phones report the identifiers that they hear in capital letters. */

@@ -1,8 +1,6 @@
 import ArrowDropDown from '@mui/icons-material/ArrowDropDown'
-import Box from '@mui/material/Box'
 import ButtonBase from '@mui/material/ButtonBase'
 import Divider from '@mui/material/Divider'
-import Fade from '@mui/material/Fade'
 import Paper from '@mui/material/Paper'
 import Slide from '@mui/material/Slide'
 import { observer } from 'mobx-react-lite'
@@ -10,6 +8,7 @@ import type { ReactNode } from 'react'
 import { S } from '../../localization/S'
 import { ScrollBox } from '../ScrollBox'
 import { maxListWidth } from '../theme'
+import { Scrim } from './Scrim'
 import { useSlidingPanel } from './useSlidingPanel'
 
 interface BottomSheetProps {
@@ -26,10 +25,7 @@ interface BottomSheetProps {
 export const BottomSheet = observer(({ label, isBlue, children }: BottomSheetProps) => {
   const { isOpen, close, onExited, swipe } = useSlidingPanel('bottom')
   return (
-    <Box sx={{ position: 'absolute', inset: 0, overflow: 'clip' }}>
-      <Fade in={isOpen} appear>
-        <Box onClick={close} sx={{ position: 'absolute', inset: 0, bgcolor: 'rgba(0, 0, 0, 0.54)' }} />
-      </Fade>
+    <Scrim isOpen={isOpen} onTap={close}>
       <Slide in={isOpen} appear direction="up" onExited={onExited}>
         <Paper
           role="dialog"
@@ -63,6 +59,6 @@ export const BottomSheet = observer(({ label, isBlue, children }: BottomSheetPro
           <ScrollBox>{children}</ScrollBox>
         </Paper>
       </Slide>
-    </Box>
+    </Scrim>
   )
 })

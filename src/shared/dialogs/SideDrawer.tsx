@@ -1,9 +1,8 @@
-import Box from '@mui/material/Box'
-import Fade from '@mui/material/Fade'
 import Paper from '@mui/material/Paper'
 import Slide from '@mui/material/Slide'
 import type { ReactNode } from 'react'
 import { thinScrollbar } from '../thinScrollbar'
+import { Scrim } from './Scrim'
 import { useSlidingPanel } from './useSlidingPanel'
 
 interface SideDrawerProps {
@@ -16,10 +15,7 @@ interface SideDrawerProps {
 export function SideDrawer({ label, edge = 'left', children }: SideDrawerProps) {
   const { isOpen, close, onExited, swipe } = useSlidingPanel(edge)
   return (
-    <Box sx={{ position: 'absolute', inset: 0, overflow: 'clip' }}>
-      <Fade in={isOpen} appear>
-        <Box onClick={close} sx={{ position: 'absolute', inset: 0, bgcolor: 'rgba(0, 0, 0, 0.54)' }} />
-      </Fade>
+    <Scrim isOpen={isOpen} onTap={close}>
       <Slide in={isOpen} appear direction={edge === 'left' ? 'right' : 'left'} onExited={onExited}>
         <Paper
           role="dialog"
@@ -45,6 +41,6 @@ export function SideDrawer({ label, edge = 'left', children }: SideDrawerProps) 
           {children(close)}
         </Paper>
       </Slide>
-    </Box>
+    </Scrim>
   )
 }

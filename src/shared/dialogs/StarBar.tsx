@@ -2,6 +2,7 @@ import Box from '@mui/material/Box'
 import Rating from '@mui/material/Rating'
 import { observer } from 'mobx-react-lite'
 import { type KeyboardEvent, type PointerEvent, useRef } from 'react'
+import { within } from '../../geometry/within'
 import { label } from '../../localization/label'
 
 interface StarBarProps {
@@ -24,7 +25,7 @@ export const StarBar = observer(({ value, onChange }: StarBarProps) => {
   const follow = (event: PointerEvent<HTMLElement>) => {
     const { left, width } = event.currentTarget.getBoundingClientRect()
     const halves = Math.ceil(((event.clientX - left) / width) * 10)
-    const stars = Math.min(Math.max(halves, 0), 10) / 2
+    const stars = within([0, 10], halves) / 2
     if (stars === touched.current) return
     const isFirstTouch = touched.current === null
     touched.current = stars
@@ -37,7 +38,7 @@ export const StarBar = observer(({ value, onChange }: StarBarProps) => {
     const step = steps[event.key]
     if (!step) return
     event.preventDefault()
-    onChange(Math.min(Math.max(value + step, 0), 5))
+    onChange(within([0, 5], value + step))
   }
 
   return (

@@ -1,9 +1,8 @@
-import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
 import { observer } from 'mobx-react-lite'
 import { S } from '../../localization/S'
-import { useEntry } from '../../navigation/screen'
 import { stack } from '../../navigation/stack'
+import { CloseButton } from './CloseButton'
 import { DialogFrame } from './DialogFrame'
 
 interface NoticeProps {
@@ -12,22 +11,11 @@ interface NoticeProps {
   advice?: () => string
 }
 
-const Notice = observer(({ message, advice }: NoticeProps) => {
-  const entry = useEntry()
-  return (
-    <DialogFrame
-      isBlue
-      title={message()}
-      actions={
-        <Button color="secondary" onClick={() => entry.close()}>
-          {S.ok}
-        </Button>
-      }
-    >
-      {advice && <Typography>{advice()}</Typography>}
-    </DialogFrame>
-  )
-})
+const Notice = observer(({ message, advice }: NoticeProps) => (
+  <DialogFrame isBlue title={message()} actions={<CloseButton color="secondary">{S.ok}</CloseButton>}>
+    {advice && <Typography>{advice()}</Typography>}
+  </DialogFrame>
+))
 
 /** Tells the visitor one thing, in a dialog that only closes. */
 export function showNotice(message: () => string, advice?: () => string) {

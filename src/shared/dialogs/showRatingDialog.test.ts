@@ -6,6 +6,7 @@ import { HttpRequests } from '../../services/HttpRequests'
 import { ToastMsg, toasts } from '../../services/ToastMsg'
 import { session } from '../../storage/session'
 import { freshApp, type Phone } from '../../testing/freshApp'
+import { topProps } from '../../testing/propsOf'
 import { server } from '../../testing/server'
 import { type RatedItem, showRatingDialog } from './showRatingDialog'
 
@@ -40,7 +41,7 @@ async function open(kind: 'museum' | 'tour' = 'museum') {
   const page = stack.reset(kind)
   await showRatingDialog(page, item(kind))
   if (stack.top === page) return
-  const { text, onYes } = (stack.top!.view as ReactElement<Question>).props
+  const { text, onYes } = topProps<Question>()
   const stars = () => text().props.children.props
   return { stars: () => stars().value, choose: (value: number) => stars().onChange(value), onYes }
 }

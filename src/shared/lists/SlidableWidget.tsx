@@ -6,6 +6,7 @@ import ButtonBase from '@mui/material/ButtonBase'
 import { styled } from '@mui/material/styles'
 import { observer } from 'mobx-react-lite'
 import { type FocusEvent, type PointerEvent, type ReactNode, useEffect, useRef, useState } from 'react'
+import { within } from '../../geometry/within'
 import { label } from '../../localization/label'
 import { S } from '../../localization/S'
 import { ToastMsg } from '../../services/ToastMsg'
@@ -75,7 +76,7 @@ export const SlidableWidget = observer(({ children, onShare, onReport, onLocatio
       current.isMoving = true
       event.currentTarget.setPointerCapture(event.pointerId)
     }
-    setOffset(Math.min(furthest.right, Math.max(furthest.left, current.startOffset + distance)))
+    setOffset(within([furthest.left, furthest.right], current.startOffset + distance))
   }
   const end = () => {
     if (drag.current?.isMoving) {
@@ -86,7 +87,7 @@ export const SlidableWidget = observer(({ children, onShare, onReport, onLocatio
     drag.current = null
   }
 
-  /** What a button needs that shows when the row stands at this offset. */
+  /** The handlers of an action button that is uncovered when the row stands at this offset. */
   const action = (shownAt: number, onAction: () => void) => ({
     onFocus: (event: FocusEvent) => event.target.matches(':focus-visible') && setOffset(shownAt),
     onBlur: () => setOffset(0),
@@ -123,7 +124,7 @@ export const SlidableWidget = observer(({ children, onShare, onReport, onLocatio
       >
         {children}
       </Box>
-      {/* Its colours would show at the rounded corners of a row that covers it. */}
+      {/* Hidden at rest, or the buttons' colours would show at the row's rounded corners. */}
       <Actions style={{ opacity: isAside ? 1 : 0, transitionDelay: isAside ? '0s' : `${slideMs}ms` }}>
         <Action
           aria-label={label('share')}

@@ -13,6 +13,7 @@ import XYZ from 'ol/source/XYZ'
 import Stroke from 'ol/style/Stroke'
 import Style from 'ol/style/Style'
 import View from 'ol/View'
+import { degrees, radians } from '../../geometry/angles'
 import { type Bounds, maxZoom, minZoom } from '../../geometry/bounds'
 import type { Place } from '../../geometry/position'
 import type { Camera, MapController } from './MapController'
@@ -116,7 +117,7 @@ export class TileCanvas {
   }
 
   turnTo(bearing: number) {
-    this.view.setRotation((-bearing * Math.PI) / 180)
+    this.view.setRotation(radians(-bearing))
   }
 
   jumpTo({ center, zoom }: Camera) {
@@ -134,7 +135,7 @@ export class TileCanvas {
     const around = (pixels: number) => buffer(seen, pixels * resolution)
     runInAction(() => {
       this.controller.camera = { center: placeAt(center), zoom }
-      this.bearing = (-rotation * 180) / Math.PI
+      this.bearing = degrees(-rotation)
       if (level === this.markerArea?.level && containsExtent(this.markerExtent, around(markerMargin.least)))
         return
       this.markerExtent = around(markerMargin.made)

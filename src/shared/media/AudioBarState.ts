@@ -27,7 +27,7 @@ export abstract class AudioBarState {
   /** Marks the file as being on the device, in the rows that name it. */
   protected abstract markSaved(path: string): Promise<void>
 
-  /** Called once a thing has happened. The location service hears of exhibits only. */
+  /** Reports a playback action to the location service. Only the bar of an exhibit overrides it. */
   protected saveDataForMorvik(_action: ExhibitAction) {}
 
   async initState() {
@@ -56,7 +56,7 @@ export abstract class AudioBarState {
     const { player } = this
     if (player.isPlaying) {
       player.pause()
-      // Else it was paused before it had begun to sound.
+      // A pause before the recording has begun to play is not reported.
       if (player.position > 0) this.saveDataForMorvik('Paused audio of exhibit')
       return
     }

@@ -29,7 +29,7 @@ export function takeInventory(page: Page) {
       last = await read(page)
       expect(last.alive).toEqual(earlier.alive)
     }).toPass({ intervals: [250], timeout: 60_000 })
-    // Some are always there. None would mean that they are no longer recognised, and that no leak could be found.
+    // Some of each kind always exist. None would mean that they go unrecognised, and that no leak could be found.
     const { timers, reactions, subscriptions } = last.alive
     expect([timers.length, reactions, subscriptions], 'timers, reactions and subscriptions').not.toContain(0)
     return last

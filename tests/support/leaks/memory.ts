@@ -50,7 +50,7 @@ const field = (node: HeapNode | undefined, name: string) =>
 const isLiveReaction = (node: HeapNode) =>
   field(node, 'onInvalidate_') && field(node, 'observing_')?.references.some(({ type }) => type === 'element')
 
-/** Counts those of a `Subscribers`: the phone's sensors, connection and lifecycle, and the app's own events. */
+/** Counts the listeners of a `Subscribers`: the phone's sensors, connection and lifecycle, and the app's own events. */
 function listenersOf(node: HeapNode) {
   if (!field(field(node, '__proto__'), 'tell')) return 0
   const table = field(field(node, 'listeners'), 'table')

@@ -17,7 +17,7 @@ export const trackRunning = (page: Page) => page.addInitScript(track)
 
 export const running = (page: Page) => page.evaluate(() => listRunning())
 
-/** Shows that the tracking sees the app's own: otherwise it would never find one left. */
+/** Checks that the tracking sees what the app starts: otherwise it could never find a leak. */
 export async function expectRunning(page: Page, ...kinds: ('players' | 'sockets')[]) {
   for (const kind of kinds) await expect.poll(async () => (await running(page))[kind], kind).not.toEqual([])
 }

@@ -39,7 +39,7 @@ const MOUTHS = {
   },
 }
 
-/** A face from before, some 560 wide and 740 high, its chin on the point (0, 0). */
+/** A face from the front, some 560 wide and 740 high, its chin on the point (0, 0). */
 export function face(canvas: Canvas, look: FaceLook) {
   const { colour, seed = 1 } = look
   const shine = look.shine ?? 0.25

@@ -163,7 +163,7 @@ export function galley(canvas: Canvas) {
   ].join('')
 }
 
-/** A fishing boat seen from before, with eyes on its bow. */
+/** A fishing boat seen from the front, with eyes on its bow. */
 export function seeingBoat(canvas: Canvas) {
   const planks = ['#e9dfc8', '#2f7fa6', '#2f7fa6', '#e0a63a', '#b8412f', '#b8412f']
   const half = (side: number) =>

@@ -3,7 +3,7 @@ import { p } from '../../html.ts'
 import type { SampleExhibit } from '../../types.ts'
 import { seaRoadsBuilding } from '../building.ts'
 
-/** Outdoors, before the front of the house. */
+/** Outdoors, in front of the house. */
 export const quayGarden: SampleExhibit[] = [
   {
     id: 951,

@@ -1,0 +1,14 @@
+import type { Position } from './platform'
+
+/** How long a request for one position may take, unless its caller says otherwise. */
+export const defaultTimeLimitMs = 10_000
+
+/** A fix as the browser and the phones' plugin both report it. */
+interface Fix {
+  coords: Omit<Position, 'timestamp'>
+  timestamp: number
+}
+
+export function positionOf({ coords: { latitude, longitude, accuracy }, timestamp }: Fix): Position {
+  return { latitude, longitude, accuracy, timestamp }
+}
