@@ -65,6 +65,7 @@ export const atMostTwoLines = {
 
 /** Keys for `sx`. Small phones include turned ones; an open keyboard doesn't make an upright phone a turned one. */
 export const onSmallPhones = '@media (max-height: 699px)'
+export const inLandscape = '@media (orientation: landscape)'
 export const onTurnedPhones = '@media (max-height: 499px) and (min-width: 500px)'
 
 /** How wide a list of cards gets, in pixels. Wider cards would show only a slice of their photos. */

@@ -8,11 +8,11 @@ import { useState } from 'react'
 import { label } from '../../localization/label'
 import { screen } from '../../navigation/screen'
 import { keepToastsAbove } from '../../shared/bottomBars'
+import { inLandscape } from '../../shared/theme'
 import { CodeActions } from './CodeActions'
 import { codeButtons } from './codeButtons'
 
 const buttonSize = 60
-const turned = '@media (orientation: landscape)'
 const unfold = keyframes({ from: { translate: '0 0', scale: 0.3, opacity: 0 } })
 
 /**
@@ -45,7 +45,7 @@ export const CodeMenu = screen(CodeActions, ({ state, props: { host } }) => {
         '& > *': { gridArea: '1 / 1' },
         '--centre': '0.5',
         '--radius': 'clamp(130px, 36vw, 150px)',
-        [turned]: { bottom: above(host.margin.turned), '--centre': `${host.turnedCentre ?? 0.5}` },
+        [inLandscape]: { bottom: above(host.margin.turned), '--centre': `${host.turnedCentre ?? 0.5}` },
       }}
     >
       <Fab

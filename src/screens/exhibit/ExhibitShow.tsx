@@ -7,6 +7,7 @@ import { screen } from '../../navigation/screen'
 import { keepToastsAbove } from '../../shared/bottomBars'
 import { NewAudioPlayers } from '../../shared/media/NewAudioPlayers'
 import { NoAudioBar } from '../../shared/media/NoAudioBar'
+import { inLandscape } from '../../shared/theme'
 import { CodeMenu } from '../codes/CodeMenu'
 import { type ExhibitShowProps, ExhibitShowState } from './ExhibitShowState'
 import { RoundButton } from './RoundButton'
@@ -41,7 +42,7 @@ export const ExhibitShow = screen<ExhibitShowState, ExhibitShowProps>(
             pb: 'calc(8px + env(safe-area-inset-bottom))',
             borderTop: 1,
             borderColor: 'divider',
-            '@media (orientation: landscape)': {
+            [inLandscape]: {
               display: 'grid',
               gridTemplateColumns: '42% 58%',
               justifyItems: 'center',
@@ -59,7 +60,7 @@ export const ExhibitShow = screen<ExhibitShowState, ExhibitShowProps>(
               minWidth: 0,
               display: 'flex',
               justifyContent: 'center',
-              '@media (orientation: landscape)': { gridColumn: 2, px: 1 },
+              [inLandscape]: { gridColumn: 2, px: 1 },
             }}
           >
             {exhibit.audio ? (

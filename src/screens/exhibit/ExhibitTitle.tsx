@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box'
 import Typography from '@mui/material/Typography'
-import { textSize } from '../../shared/theme'
+import { inLandscape, textSize } from '../../shared/theme'
 import { thinScrollbar } from '../../shared/thinScrollbar'
 
 /** The width that so many of the header's buttons take, with their gaps. */
@@ -27,7 +27,7 @@ export const ExhibitTitle = ({ name, buttonsAtEnd }: { name: string; buttonsAtEn
       bgcolor: 'primary.main',
       color: 'primary.contrastText',
       // The back button stands on the photos there.
-      '@media (orientation: landscape)': {
+      [inLandscape]: {
         gridTemplateColumns: `minmax(16px, 1fr) auto ${roomFor(buttonsAtEnd)}`,
       },
     }}

@@ -4,6 +4,7 @@ import { BackButton } from '../../shared/BackButton'
 import { fadingIn } from '../../shared/fadingIn'
 import { PhotoCarousel } from '../../shared/media/PhotoCarousel'
 import type { SwipeDirection } from '../../shared/swipeOf'
+import { inLandscape } from '../../shared/theme'
 import { thinScrollbar } from '../../shared/thinScrollbar'
 import { options } from '../../storage/options'
 import { ExhibitText } from './ExhibitText'
@@ -11,8 +12,6 @@ import { ExhibitTitle } from './ExhibitTitle'
 import { headerButtons } from './headerButtons'
 import { roundButton } from './RoundButton'
 import { type ShownExhibitProps, ShownExhibitState } from './ShownExhibitState'
-
-const turned = '@media (orientation: landscape)'
 
 /**
  * One exhibit. Its photos scroll away with the text, and its title stays at the top, between the buttons. Turned, the
@@ -48,14 +47,20 @@ export const ShownExhibit = screen<
             display: 'flex',
             flexDirection: 'column',
             minHeight: 1,
-            [turned]: { flexDirection: 'row' },
+            [inLandscape]: { flexDirection: 'row' },
           }}
         >
           <Box
             sx={{
               flex: 'none',
               height: 'calc(100vh / 3)',
-              [turned]: { position: 'sticky', top: 0, width: '42%', height: '100cqh', maxHeight: '45vw' },
+              [inLandscape]: {
+                position: 'sticky',
+                top: 0,
+                width: '42%',
+                height: '100cqh',
+                maxHeight: '45vw',
+              },
             }}
           >
             <PhotoCarousel

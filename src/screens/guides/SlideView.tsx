@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box'
 import Typography from '@mui/material/Typography'
 import { observer } from 'mobx-react-lite'
-import { onSmallPhones, textSize } from '../../shared/theme'
+import { inLandscape, onSmallPhones, textSize } from '../../shared/theme'
 
 export interface Slide {
   /** A file of `assets/guides/`, six parts wide and ten high. A slide without one shows its text alone. */
@@ -19,7 +19,6 @@ export interface Slide {
 }
 
 const fullPage = { flex: '0 0 100%', height: 1, scrollSnapAlign: 'start', scrollSnapStop: 'always' }
-const turned = '@media (orientation: landscape)'
 const small = '@media (orientation: portrait) and (max-height: 699px)'
 const tall = '@media (orientation: portrait) and (min-height: 950px)'
 
@@ -50,7 +49,7 @@ export const SlideView = observer(({ slide }: { slide: Slide }) => {
             mt: 3,
             mb: 0,
           },
-          [turned]: {
+          [inLandscape]: {
             display: 'flex',
             justifyContent: 'center',
             alignItems: 'center',
@@ -71,7 +70,7 @@ export const SlideView = observer(({ slide }: { slide: Slide }) => {
             height: 1,
             objectFit: 'contain',
             [small]: { flex: 1, minHeight: 0 },
-            [turned]: { width: 'auto', maxWidth: 1 / 3, aspectRatio: '6 / 10' },
+            [inLandscape]: { width: 'auto', maxWidth: 1 / 3, aspectRatio: '6 / 10' },
           }}
         />
         <Box
@@ -83,7 +82,7 @@ export const SlideView = observer(({ slide }: { slide: Slide }) => {
             justifyContent: 'center',
             [tall]: { top: topOnTall },
             [small]: { position: 'static', mx: '15px' },
-            [turned]: { position: 'static', width: '50cqw', justifyContent: 'flex-start' },
+            [inLandscape]: { position: 'static', width: '50cqw', justifyContent: 'flex-start' },
           }}
         >
           <Typography

@@ -13,7 +13,7 @@ import { openLink } from '../../services/openLink'
 import { MuseumDetails } from '../../shared/lists/MuseumDetails'
 import { PhotoCarousel } from '../../shared/media/PhotoCarousel'
 import { AuthoredText } from '../../shared/texts/AuthoredText'
-import { onTurnedPhones, textSize } from '../../shared/theme'
+import { inLandscape, onTurnedPhones, textSize } from '../../shared/theme'
 import { thinScrollbar } from '../../shared/thinScrollbar'
 import { Waiting } from '../../shared/Waiting'
 import { MuseumInfoState } from './MuseumInfoState'
@@ -31,7 +31,7 @@ export const MuseumInfo = screen(MuseumInfoState, ({ state }) => {
         gridTemplate: 'calc(100vh / 3) auto minmax(0, 1fr) / minmax(0, 1fr)',
         gridTemplateAreas: '"photos" "tabs" "text"',
         // A third of a turned tablet's height would show only a strip of each photo.
-        '@media (orientation: landscape)': { gridTemplateRows: '45vh auto minmax(0, 1fr)' },
+        [inLandscape]: { gridTemplateRows: '45vh auto minmax(0, 1fr)' },
         // On a turned phone the photos stand beside the text: above it they would leave it no room.
         [onTurnedPhones]: {
           gridTemplate: 'auto minmax(0, 1fr) / minmax(0, 2fr) minmax(0, 3fr)',

@@ -6,6 +6,7 @@ import { useEntry } from '../../navigation/screen'
 import { museumList } from '../../services/MuseumList'
 import { ToastMsg } from '../../services/ToastMsg'
 import { LanguageTile } from '../../shared/languages/LanguageTile'
+import { inLandscape } from '../../shared/theme'
 import { type LanguageUI, languagesUI } from '../start/LanguagesUI'
 import { ChoiceDialog } from './ChoiceDialog'
 
@@ -26,7 +27,7 @@ export const LanguageDialog = observer(() => {
         sx={{
           display: 'grid',
           gridTemplateColumns: 'repeat(3, minmax(0, 1fr))',
-          '@media (orientation: landscape)': { gridTemplateColumns: 'repeat(6, minmax(0, 1fr))' },
+          [inLandscape]: { gridTemplateColumns: 'repeat(6, minmax(0, 1fr))' },
         }}
       >
         {languagesUI.map(code => (

@@ -3,7 +3,7 @@ import Typography from '@mui/material/Typography'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { LanguageTile } from '../../shared/languages/LanguageTile'
-import { textSize } from '../../shared/theme'
+import { inLandscape, textSize } from '../../shared/theme'
 import { LanguageSelectionStateUI } from './LanguageSelectionStateUI'
 import { languagesUI } from './LanguagesUI'
 
@@ -37,7 +37,7 @@ export const LanguageSelectionUI = screen(LanguageSelectionStateUI, ({ state }) 
         gridTemplateColumns: 'repeat(2, minmax(0, 1fr))',
         columnGap: '30px',
         rowGap: '20px',
-        '@media (orientation: landscape)': { gridTemplateColumns: 'repeat(4, minmax(0, 1fr))' },
+        [inLandscape]: { gridTemplateColumns: 'repeat(4, minmax(0, 1fr))' },
       }}
     >
       {languagesUI.map(code => (

@@ -4,6 +4,7 @@ import type { TourDescription } from '../../models/TourDescription'
 import { InfoCard } from '../../shared/lists/InfoCard'
 import { aboveTapArea } from '../../shared/lists/ListCard'
 import { HtmlText } from '../../shared/texts/HtmlText'
+import { inLandscape } from '../../shared/theme'
 import { thinScrollbar } from '../../shared/thinScrollbar'
 import { selection } from '../../storage/selection'
 import { TourRecording } from './TourRecording'
@@ -18,7 +19,7 @@ export const InfoTourCard = observer(({ tour, onTap }: { tour: TourDescription; 
       sx={{
         ...aboveTapArea,
         height: 'calc(100vh / 5.7)',
-        '@media (orientation: landscape)': { height: 'calc(100vh / 4.3)' },
+        [inLandscape]: { height: 'calc(100vh / 4.3)' },
         p: '10px',
         overflowY: 'auto',
         ...thinScrollbar,

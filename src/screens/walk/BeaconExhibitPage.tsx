@@ -3,12 +3,11 @@ import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { fadingIn } from '../../shared/fadingIn'
 import { TitleBar } from '../../shared/TitleBar'
+import { inLandscape } from '../../shared/theme'
 import { Waiting } from '../../shared/Waiting'
 import { WidgetMultipleExhibitShowOnMap } from '../exhibit_maps/WidgetMultipleExhibitShowOnMap'
 import { ExhibitList } from '../exhibits/ExhibitList'
 import { BeaconExhibitListView } from './BeaconExhibitListView'
-
-const turned = '@media (orientation: landscape)'
 
 /** The exhibits near the visitor, when there are several: on a map, and as a list to choose from. */
 export const BeaconExhibitPage = screen(BeaconExhibitListView, ({ state: { list, hasMap, mapExhibits } }) => (
@@ -21,11 +20,11 @@ export const BeaconExhibitPage = screen(BeaconExhibitListView, ({ state: { list,
         minHeight: 0,
         display: 'flex',
         flexDirection: 'column',
-        [turned]: { flexDirection: 'row' },
+        [inLandscape]: { flexDirection: 'row' },
       }}
     >
       {hasMap && (
-        <Box sx={{ flex: 'none', height: '40vh', [turned]: { height: 1, width: 1 / 2 } }}>
+        <Box sx={{ flex: 'none', height: '40vh', [inLandscape]: { height: 1, width: 1 / 2 } }}>
           {mapExhibits ? <WidgetMultipleExhibitShowOnMap exhibits={mapExhibits} /> : <Waiting />}
         </Box>
       )}

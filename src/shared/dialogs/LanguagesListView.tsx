@@ -1,6 +1,7 @@
 import Box from '@mui/material/Box'
 import { inBackground } from '../../platform/reportFailure'
 import { LanguageTile } from '../languages/LanguageTile'
+import { inLandscape } from '../theme'
 
 interface LanguagesListViewProps {
   /** The languages' codes. */
@@ -15,7 +16,7 @@ export const LanguagesListView = ({ languages, selected, onSelect }: LanguagesLi
     sx={{
       display: 'grid',
       gridTemplateColumns: 'repeat(3, 1fr)',
-      '@media (orientation: landscape)': { gridTemplateColumns: 'repeat(5, 1fr)' },
+      [inLandscape]: { gridTemplateColumns: 'repeat(5, 1fr)' },
       mt: 2,
       borderRadius: 4,
       bgcolor: 'grey.100',

@@ -8,6 +8,7 @@ import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { stack } from '../../navigation/stack'
 import type { ReportedItem } from '../../services/feedback'
+import { inLandscape } from '../theme'
 import { DialogField } from './DialogField'
 import { FormDialog } from './FormDialog'
 import { ReportAlertDialogState } from './ReportAlertDialogState'
@@ -23,7 +24,7 @@ const ReportAlertDialog = screen<ReportAlertDialogState, ReportedItem>(
   ({ state, props }) => (
     <FormDialog title={S.reportTitle} action={S.submit} onSubmit={() => state.submit(props)}>
       <Typography>{S.reportReason}</Typography>
-      <FormGroup sx={{ my: -1, '@media (orientation: landscape)': { my: -2 } }}>
+      <FormGroup sx={{ my: -1, [inLandscape]: { my: -2 } }}>
         {boxes.map(({ reason, text }) => (
           <FormControlLabel
             key={reason}

@@ -1,5 +1,6 @@
 import Box from '@mui/material/Box'
 import { screen } from '../../navigation/screen'
+import { inLandscape } from '../theme'
 import { AudioBar } from './AudioBar'
 import { NewAudioPlayersState } from './NewAudioPlayersState'
 
@@ -10,7 +11,7 @@ export const NewAudioPlayers = screen(NewAudioPlayersState, ({ state }) => (
       width: '100vw',
       maxWidth: 1,
       '@media (orientation: portrait) and (min-width: 501px)': { width: 'calc(100vw / 1.2)' },
-      '@media (orientation: landscape)': { width: 'calc(100vw / 1.5)' },
+      [inLandscape]: { width: 'calc(100vw / 1.5)' },
     }}
   >
     <AudioBar state={state} sliderShare={1 / 2.2} />
