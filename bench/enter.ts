@@ -1,6 +1,6 @@
 import { setImmediate } from 'node:timers/promises'
 import { SQLiteProvider } from '../src/local_database/SQLiteProvider'
-import { Museum } from '../src/models/Museum'
+import { Museum } from '../src/models/museums/Museum'
 import { stack } from '../src/navigation/stack'
 import { enterMuseum } from '../src/screens/entrance/enterMuseum'
 import { MuseumLoaderState } from '../src/screens/entrance/MuseumLoaderState'

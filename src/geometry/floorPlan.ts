@@ -1,4 +1,4 @@
-import type { RotatedImages } from '../models/RotatedImages'
+import type { RotatedImages } from '../models/museums/RotatedImages'
 import { calculateBearing } from './distance'
 import { placeOf } from './placeOf'
 import type { Place } from './position'

@@ -91,9 +91,12 @@ test('two taps on the heart at once make one favourite', async () => {
 })
 
 test('every operation has a name of its own', async () => {
-  const groups = import.meta.glob<Record<string, object>>(['./operations/*.ts', '!./operations/*.test.ts'], {
-    eager: true,
-  })
+  const groups = import.meta.glob<Record<string, object>>(
+    ['./operations/**/*.ts', '!./operations/**/*.test.ts'],
+    {
+      eager: true,
+    },
+  )
   const names = Object.values(groups)
     .flatMap(exported => Object.values(exported))
     .filter(exported => typeof exported === 'object')

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { freshApp } from '../testing/freshApp'
 import { put, rowsOf } from '../testing/testDatabase'
-import { privatePurges } from './operations/privatePurges'
+import { privatePurges } from './operations/device/privatePurges'
 import { SQLiteProvider } from './SQLiteProvider'
 import { allTables } from './schema/upgrade'
 

@@ -1,13 +1,13 @@
 import { describe, expect, test } from 'vitest'
-import { AgeCategory } from './AgeCategory'
-import { ExhibitDescription } from './ExhibitDescription'
-import { ExhibitPhotos } from './ExhibitPhotos'
-import { Museum } from './Museum'
+import { ExhibitDescription } from './exhibits/ExhibitDescription'
+import { ExhibitPhotos } from './exhibits/ExhibitPhotos'
+import { StoredExhibitClass } from './exhibits/StoredExhibitClass'
+import { AgeCategory } from './museums/AgeCategory'
+import { Museum } from './museums/Museum'
+import { RotatedImages } from './museums/RotatedImages'
+import { StoredBeaconClass } from './museums/StoredBeaconClass'
+import { SyncedMuseum } from './museums/SyncedMuseum'
 import { plainFileName } from './plainFileName'
-import { RotatedImages } from './RotatedImages'
-import { StoredBeaconClass } from './StoredBeaconClass'
-import { StoredExhibitClass } from './StoredExhibitClass'
-import { SyncedMuseum } from './SyncedMuseum'
 
 describe('a record reads each key in its own way', () => {
   test.each([

@@ -1,4 +1,4 @@
-import type { TourDescription } from '../models/TourDescription'
+import type { TourDescription } from '../models/tours/TourDescription'
 import { page } from '../navigation/page'
 import type { CityTourProps } from './city_tour/CityTourProps'
 import type { CodeSourceProps } from './codes/exhibitCode'

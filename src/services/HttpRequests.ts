@@ -1,5 +1,5 @@
 import { Constants } from '../constants'
-import type { CatalogueTable } from '../local_database/operations/catalogue'
+import type { CatalogueTable } from '../local_database/operations/catalogue/catalogue'
 import { SQLiteProvider } from '../local_database/SQLiteProvider'
 import type { JsonObject } from '../models/readings'
 import { realText } from '../models/realText'

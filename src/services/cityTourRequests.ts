@@ -1,7 +1,7 @@
 import { LangPicker } from '../config'
 import type { Place } from '../geometry/position'
-import { CityTourDescription } from '../models/CityTourDescription'
 import { realText } from '../models/realText'
+import { CityTourDescription } from '../models/tours/CityTourDescription'
 import { reportFailure } from '../platform/reportFailure'
 import { options } from '../storage/options'
 import { session } from '../storage/session'

@@ -4,7 +4,7 @@ import { observer } from 'mobx-react-lite'
 import { useLayoutEffect, useState } from 'react'
 import { stack } from '../navigation/stack'
 import { toasts } from '../services/ToastMsg'
-import { bottomBars } from './bottomBars'
+import { bottomBars } from './bars/bottomBars'
 import { onSmallPhones, onTurnedPhones, textSize } from './theme'
 
 /** How far the bars of the page in front reach up from the bottom of the screen, in pixels. */

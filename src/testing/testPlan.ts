@@ -1,4 +1,4 @@
-import { RotatedImages } from '../models/RotatedImages'
+import { RotatedImages } from '../models/museums/RotatedImages'
 
 /** An upright ground-floor plan at the equator, 0.002 degrees wide and 0.001 high, with its bottom left at 0, 10. */
 export const testPlan = (fields: Record<string, unknown> = {}) =>

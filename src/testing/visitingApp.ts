@@ -1,7 +1,7 @@
 import { setTimeout as pause } from 'node:timers/promises'
 import { vi } from 'vitest'
 import { MorvikRabbit } from '../indoor/link/MorvikRabbit'
-import { readMessage } from '../local_database/operations/eventQueue'
+import { readMessage } from '../local_database/operations/visitor/eventQueue'
 import { platform } from '../platform/platform'
 import { FaultyNetwork } from './brokers/FaultyNetwork'
 import type { TestBroker } from './brokers/TestBroker'

@@ -1,7 +1,7 @@
 import { museumOf } from '../../bench/museumOf'
 import { query } from '../../src/local_database/database'
 import { SQLiteProvider } from '../../src/local_database/SQLiteProvider'
-import { SyncedMuseum } from '../../src/models/SyncedMuseum'
+import { SyncedMuseum } from '../../src/models/museums/SyncedMuseum'
 import { startPlatform } from '../../src/platform/start'
 import { selection } from '../../src/storage/selection'
 

@@ -7,9 +7,9 @@ import { type Entry, refuseBack, stack } from '../../src/navigation/stack'
 import { startPlatform } from '../../src/platform/start'
 import { Splash } from '../../src/screens/start/Splash'
 import { ToastMsg } from '../../src/services/ToastMsg'
-import { keepToastsAbove } from '../../src/shared/bottomBars'
+import { keepToastsAbove } from '../../src/shared/bars/bottomBars'
+import { TitleBar } from '../../src/shared/bars/TitleBar'
 import { SlidableWidget } from '../../src/shared/lists/SlidableWidget'
-import { TitleBar } from '../../src/shared/TitleBar'
 import { HtmlText } from '../../src/shared/texts/HtmlText'
 import { loadStoredValues } from '../../src/storage/storedValues'
 
@@ -50,7 +50,7 @@ const partsPage = {
     ),
   /** A map of a town with this many exhibits, evenly spread over about three kilometres, and a route through ten. */
   async openMap(count: number) {
-    const { TileMap } = await import('../../src/shared/maps/TileMap')
+    const { TileMap } = await import('../../src/shared/maps/tiles/TileMap')
     const center = { latitude: 40.635, longitude: 22.94 }
     const pins = Array.from({ length: count }, (_, index) => {
       const [angle, radius] = [index * goldenAngle, 0.015 * Math.sqrt((index + 1) / count)]

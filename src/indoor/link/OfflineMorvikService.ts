@@ -1,4 +1,4 @@
-import { readMessage } from '../../local_database/operations/eventQueue'
+import { readMessage } from '../../local_database/operations/visitor/eventQueue'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { inBackground } from '../../platform/reportFailure'
 import { MorvikRabbit } from './MorvikRabbit'

@@ -1,6 +1,6 @@
 import type { LocationClass } from '../../geometry/position'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
-import type { StoredExhibitClass } from '../../models/StoredExhibitClass'
+import type { StoredExhibitClass } from '../../models/exhibits/StoredExhibitClass'
 import { positionEvents } from '../link/positionEvents'
 import { compass } from './compass'
 import { exhibitGate, type NearExhibit } from './exhibitGate'

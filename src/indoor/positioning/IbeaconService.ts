@@ -1,6 +1,6 @@
 import { calculatePositionByBeacons } from '../../geometry/beaconArea'
 import type { LocationClass } from '../../geometry/position'
-import type { StoredBeaconClass } from '../../models/StoredBeaconClass'
+import type { StoredBeaconClass } from '../../models/museums/StoredBeaconClass'
 import { platform } from '../../platform/platform'
 import { inBackground } from '../../platform/reportFailure'
 import { MorvikLocationService } from '../link/MorvikLocationService'

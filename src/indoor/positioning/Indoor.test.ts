@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
 import { database } from '../../local_database/database'
-import { readMessage } from '../../local_database/operations/eventQueue'
+import { readMessage } from '../../local_database/operations/visitor/eventQueue'
 import { type PermissionState, platform } from '../../platform/platform'
 import { selection } from '../../storage/selection'
 import { visitState } from '../../storage/visitState'

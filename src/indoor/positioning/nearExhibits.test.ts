@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
+import { StoredExhibitClass } from '../../models/exhibits/StoredExhibitClass'
 import type { JsonObject } from '../../models/readings'
-import { StoredExhibitClass } from '../../models/StoredExhibitClass'
 import { intersectPosition2Exhibits, type PositionSource, placeExhibits } from './nearExhibits'
 
 /** So many metres east and north of the visitor. */

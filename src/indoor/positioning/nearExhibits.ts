@@ -1,6 +1,6 @@
 import { distance2Points, getRhumbLineBearing } from '../../geometry/distance'
 import type { LocationClass, Place } from '../../geometry/position'
-import type { StoredExhibitClass } from '../../models/StoredExhibitClass'
+import type { StoredExhibitClass } from '../../models/exhibits/StoredExhibitClass'
 import type { NearExhibit } from './exhibitGate'
 
 /** GPS finds the outdoor exhibits, beacons find all others. */

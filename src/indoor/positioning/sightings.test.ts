@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { StoredBeaconClass } from '../../models/StoredBeaconClass'
+import { StoredBeaconClass } from '../../models/museums/StoredBeaconClass'
 import { beaconOfSighting, indexBeacons } from './sightings'
 
 const common = { UUID: 'AB-12', major: 1, latitude: 1, longitude: 1, floor: 0, accuracy: 3, txPower: -59 }

@@ -1,5 +1,5 @@
 import type { UserPosition } from '../../geometry/position'
-import type { StoredBeaconClass } from '../../models/StoredBeaconClass'
+import type { StoredBeaconClass } from '../../models/museums/StoredBeaconClass'
 
 /** Signals this weak and weaker are noise. */
 const weakestRssi = -97

@@ -5,7 +5,7 @@ import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { product } from '../../deployment'
 import { openLink } from '../../services/openLink'
-import { TitleBar } from '../../shared/TitleBar'
+import { TitleBar } from '../../shared/bars/TitleBar'
 import { onSmallPhones, onTurnedPhones } from '../../shared/theme'
 
 interface AccountFrameProps {

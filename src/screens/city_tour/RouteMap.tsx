@@ -2,7 +2,7 @@ import LocationOff from '@mui/icons-material/LocationOff'
 import { observer } from 'mobx-react-lite'
 import { S } from '../../localization/S'
 import { EmptyList } from '../../shared/lists/EmptyList'
-import { TileMap } from '../../shared/maps/TileMap'
+import { TileMap } from '../../shared/maps/tiles/TileMap'
 import { Waiting } from '../../shared/Waiting'
 import type { CityTourState } from './CityTourState'
 

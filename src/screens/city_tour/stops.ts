@@ -1,5 +1,5 @@
 import { placeOf } from '../../geometry/placeOf'
-import type { ListedExhibit } from '../../models/ListedExhibit'
+import type { ListedExhibit } from '../../models/exhibits/ListedExhibit'
 import type { MapExhibit } from '../../shared/maps/MapExhibit'
 
 const isLocated = ({ accuracy, latitude, longitude }: ListedExhibit) =>

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import type { Place } from '../../geometry/position'
 import { S } from '../../localization/S'
-import type { CityTourDescription } from '../../models/CityTourDescription'
+import type { CityTourDescription } from '../../models/tours/CityTourDescription'
 import { type CityTourReply, cityTourRequests } from '../../services/cityTourRequests'
 import { locateVisitor } from '../../services/locateVisitor'
 import { ToastMsg } from '../../services/ToastMsg'

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import type { CityTourDescription } from '../../models/CityTourDescription'
+import type { CityTourDescription } from '../../models/tours/CityTourDescription'
 import { inBackground } from '../../platform/reportFailure'
 import { FavouriteHeart } from '../../shared/lists/FavouriteHeart'
 import { InfoCityTourCard } from '../../shared/lists/InfoCityTourCard'

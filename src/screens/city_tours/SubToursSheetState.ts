@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx'
-import type { CityTourDescription } from '../../models/CityTourDescription'
+import type { CityTourDescription } from '../../models/tours/CityTourDescription'
 import { type Entry, stack } from '../../navigation/stack'
 import { cityTourRequests } from '../../services/cityTourRequests'
 import { enterCityTour } from '../entrance/enterCityTour'

@@ -1,4 +1,4 @@
-import type { CityTourDescription } from '../../models/CityTourDescription'
+import type { CityTourDescription } from '../../models/tours/CityTourDescription'
 
 /** Each tour once, by its first description in a language, else in English, else in any; in that order too. */
 export function oneDescriptionPerTour(descriptions: readonly CityTourDescription[], language: string) {

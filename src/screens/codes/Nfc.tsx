@@ -6,7 +6,7 @@ import Typography from '@mui/material/Typography'
 import { label } from '../../localization/label'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
-import { TitleBar } from '../../shared/TitleBar'
+import { TitleBar } from '../../shared/bars/TitleBar'
 import { onTurnedPhones, textSize } from '../../shared/theme'
 import { NfcState } from './NfcState'
 

@@ -1,5 +1,5 @@
 import { S } from '../../localization/S'
-import type { CityTourDescription } from '../../models/CityTourDescription'
+import type { CityTourDescription } from '../../models/tours/CityTourDescription'
 import { downloadCityTourData } from '../../services/content/downloadCityTourData'
 import { locateVisitor } from '../../services/locateVisitor'
 import { pages } from '../pages'

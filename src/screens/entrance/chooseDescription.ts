@@ -1,10 +1,10 @@
 import { LangPicker } from '../../config'
 import { S } from '../../localization/S'
-import type { CityTourDescription } from '../../models/CityTourDescription'
+import type { CityTourDescription } from '../../models/tours/CityTourDescription'
 import { ToastMsg } from '../../services/ToastMsg'
 import { ageCategoryName } from '../../shared/ageCategories'
-import { showLanguageStep } from '../../shared/dialogs/LanguageStep'
 import { options } from '../../storage/options'
+import { showLanguageStep } from './LanguageStep'
 import { pickAgeCategory } from './pickAgeCategory'
 
 /** Of a city tour's descriptions in a language, the one for the visitor's age category, else for the nearest one. */

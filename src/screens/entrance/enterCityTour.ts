@@ -1,5 +1,5 @@
 import { S } from '../../localization/S'
-import { CityTourDescription } from '../../models/CityTourDescription'
+import { CityTourDescription } from '../../models/tours/CityTourDescription'
 import { pauseAudio } from '../../services/audio'
 import { type CityTourReply, cityTourRequests } from '../../services/cityTourRequests'
 import { cityTourMark, selection } from '../../storage/selection'

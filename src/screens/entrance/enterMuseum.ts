@@ -1,5 +1,5 @@
 import { S } from '../../localization/S'
-import type { Museum } from '../../models/Museum'
+import type { Museum } from '../../models/museums/Museum'
 import type { Selection } from '../../storage/selection'
 import { chooseContent } from './chooseContent'
 import { takeWayIn } from './entering'

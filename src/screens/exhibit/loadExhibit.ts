@@ -1,7 +1,7 @@
 import { IsCityTourPicker } from '../../config'
 import type { Place } from '../../geometry/position'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
-import type { CityTourOfExhibit } from '../../models/ExhibitReply'
+import type { CityTourOfExhibit } from '../../models/exhibits/ExhibitReply'
 import { reportFailure } from '../../platform/reportFailure'
 import { type Selection, selection } from '../../storage/selection'
 import type { ExhibitVariant } from './exhibitVariants'

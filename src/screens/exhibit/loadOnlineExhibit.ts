@@ -1,7 +1,7 @@
 import { LangPicker } from '../../config'
 import type { Place } from '../../geometry/position'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
-import { readExhibitReply } from '../../models/ExhibitReply'
+import { readExhibitReply } from '../../models/exhibits/ExhibitReply'
 import type { JsonObject } from '../../models/readings'
 import { selection } from '../../storage/selection'
 import { session } from '../../storage/session'

@@ -1,8 +1,8 @@
 import { useMemo } from 'react'
 import { screen } from '../../navigation/screen'
 import { MapPage } from '../../shared/maps/MapPage'
-import { PlanView } from '../../shared/maps/PlanView'
-import { TileMap } from '../../shared/maps/TileMap'
+import { PlanView } from '../../shared/maps/plans/PlanView'
+import { TileMap } from '../../shared/maps/tiles/TileMap'
 import { ExhibitShowOnMapState } from './ExhibitShowOnMapState'
 
 /** One exhibit and the visitor: on the exhibit's floor plan inside the museum, else on a tile map. */

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { PlanView } from '../../shared/maps/PlanView'
-import { TileMap } from '../../shared/maps/TileMap'
+import { PlanView } from '../../shared/maps/plans/PlanView'
+import { TileMap } from '../../shared/maps/tiles/TileMap'
 import type { MultipleExhibitShowOnMapState } from './MultipleExhibitShowOnMapState'
 
 /** Several exhibits and the visitor, on a floor plan or on a tile map. It fills its parent. */

@@ -4,7 +4,7 @@ import IconButton from '@mui/material/IconButton'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { S } from '../../localization/S'
-import type { ListedExhibit } from '../../models/ListedExhibit'
+import type { ListedExhibit } from '../../models/exhibits/ListedExhibit'
 import { mapRoundedPressed } from './mapRoundedPressed'
 
 /** Opens the map of the exhibits that `read` answers. It shows a circle meanwhile: a floor plan may have to be fetched. */

@@ -1,6 +1,6 @@
 import { placeOf } from '../../geometry/placeOf'
 import { S } from '../../localization/S'
-import type { ListedExhibit } from '../../models/ListedExhibit'
+import type { ListedExhibit } from '../../models/exhibits/ListedExhibit'
 import { platform } from '../../platform/platform'
 import { ToastMsg } from '../../services/ToastMsg'
 import { pages } from '../pages'

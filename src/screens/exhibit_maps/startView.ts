@@ -1,6 +1,6 @@
 import { getBounds, getZoom } from '../../geometry/bounds'
 import type { Place } from '../../geometry/position'
-import type { Camera } from '../../shared/maps/MapController'
+import type { Camera } from '../../shared/maps/tiles/MapController'
 
 /** The first view of a tile map: the exhibit and the visitor, or the exhibit alone at `zoomAlone`. */
 export function startView(exhibit: Place, visitor: Place | null, zoomAlone: number): Camera {

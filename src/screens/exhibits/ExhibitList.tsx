@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import type { ListedExhibit } from '../../models/ListedExhibit'
+import type { ListedExhibit } from '../../models/exhibits/ListedExhibit'
 import { WindowedList } from '../../shared/lists/WindowedList'
 import type { ExhibitListState } from './ExhibitListState'
 import { ExhibitRow, type ExhibitRowOptions, exhibitRowHeight } from './ExhibitRow'

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { S } from '../../localization/S'
-import type { ListedExhibit } from '../../models/ListedExhibit'
+import type { ListedExhibit } from '../../models/exhibits/ListedExhibit'
 import { ExhibitIcon } from '../../shared/icons'
 import { EmptyList } from '../../shared/lists/EmptyList'
 import { SearchableList } from '../../shared/lists/SearchableList'

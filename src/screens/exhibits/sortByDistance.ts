@@ -1,6 +1,6 @@
 import { calculateDistance } from '../../geometry/distance'
 import type { UserPosition } from '../../geometry/position'
-import type { ListedExhibit } from '../../models/ListedExhibit'
+import type { ListedExhibit } from '../../models/exhibits/ListedExhibit'
 
 /** Where an exhibit stands; null when a part of its position is absent or no number. */
 export function positionOf(exhibit: ListedExhibit): UserPosition | null {

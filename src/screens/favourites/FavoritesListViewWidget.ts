@@ -1,6 +1,6 @@
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
-import type { ListedExhibit } from '../../models/ListedExhibit'
-import type { TourDescription } from '../../models/TourDescription'
+import type { ListedExhibit } from '../../models/exhibits/ListedExhibit'
+import type { TourDescription } from '../../models/tours/TourDescription'
 import type { Entry } from '../../navigation/stack'
 import { inBackground } from '../../platform/reportFailure'
 import { tryOrTell } from '../../services/tryOrTell'

@@ -3,9 +3,9 @@ import type SvgIcon from '@mui/material/SvgIcon'
 import Tab from '@mui/material/Tab'
 import Tabs from '@mui/material/Tabs'
 import { type ReactNode, useId, useState } from 'react'
-import { SliverAppBarDelegate } from '../../shared/lists/SliverAppBarDelegate'
+import { useSwipe } from '../../shared/gestures/useSwipe'
 import { onTurnedPhones } from '../../shared/theme'
-import { useSwipe } from '../../shared/useSwipe'
+import { SliverAppBarDelegate } from './SliverAppBarDelegate'
 
 interface FavouriteTab {
   title: string

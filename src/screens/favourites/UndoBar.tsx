@@ -3,7 +3,7 @@ import Button from '@mui/material/Button'
 import Snackbar from '@mui/material/Snackbar'
 import { observer } from 'mobx-react-lite'
 import { S } from '../../localization/S'
-import { keepToastsAbove } from '../../shared/bottomBars'
+import { keepToastsAbove } from '../../shared/bars/bottomBars'
 import { atMostTwoLines, maxListWidth, textSize } from '../../shared/theme'
 import type { Removals } from './Removals'
 

@@ -10,7 +10,7 @@ import { compass } from '../../indoor/positioning/compass'
 import { S } from '../../localization/S'
 import { useEntry } from '../../navigation/screen'
 import { stack } from '../../navigation/stack'
-import type { MapController } from '../../shared/maps/MapController'
+import type { MapController } from '../../shared/maps/tiles/MapController'
 import type { WalkMap } from './WalkMap'
 
 /** Stands over the tile map. While it is on, the map follows the visitor and its top points where they look. */

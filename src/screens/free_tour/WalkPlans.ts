@@ -1,6 +1,6 @@
 import { cornersOf } from '../../geometry/floorPlan'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
-import type { RotatedImages } from '../../models/RotatedImages'
+import type { RotatedImages } from '../../models/museums/RotatedImages'
 import { inBackground } from '../../platform/reportFailure'
 import { fetchPlan, type PlanImage, savedImage } from '../../services/content/floorPlans'
 import { selection } from '../../storage/selection'

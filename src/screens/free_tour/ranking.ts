@@ -1,7 +1,7 @@
 import { calculateDistance } from '../../geometry/distance'
 import { placeOf } from '../../geometry/placeOf'
 import type { Place, UserPosition } from '../../geometry/position'
-import type { ListedExhibit } from '../../models/ListedExhibit'
+import type { ListedExhibit } from '../../models/exhibits/ListedExhibit'
 import type { PlanImage } from '../../services/content/floorPlans'
 import type { MapExhibit } from '../../shared/maps/MapExhibit'
 import { positionOf } from '../exhibits/sortByDistance'

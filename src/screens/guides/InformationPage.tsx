@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box'
 import type { ReactNode } from 'react'
 import { product } from '../../deployment'
-import { TitleBar } from '../../shared/TitleBar'
+import { TitleBar } from '../../shared/bars/TitleBar'
 import { onSmallPhones, onTurnedPhones } from '../../shared/theme'
 import { thinScrollbar } from '../../shared/thinScrollbar'
 import { OutsideLink } from './OutsideLink'

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
-import type { Museum } from '../../models/Museum'
+import type { Museum } from '../../models/museums/Museum'
 import { stack } from '../../navigation/stack'
 import { tryOrTell } from '../../services/tryOrTell'
 import { options } from '../../storage/options'

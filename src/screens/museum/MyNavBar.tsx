@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { BottomTabs } from '../../shared/BottomTabs'
+import { BottomTabs } from '../../shared/bars/BottomTabs'
 import type { MyPageState } from './MyPageState'
 import { tabs } from './tabs'
 

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import type { Museum } from '../../models/Museum'
+import type { Museum } from '../../models/museums/Museum'
 import { inBackground } from '../../platform/reportFailure'
 import { museumList } from '../../services/MuseumList'
 import { Distance } from '../../shared/lists/Distance'

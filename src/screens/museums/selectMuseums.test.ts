@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { Museum } from '../../models/Museum'
+import { Museum } from '../../models/museums/Museum'
 import { type MuseumFilter, selectMuseums } from './selectMuseums'
 
 const museums = [

@@ -1,4 +1,4 @@
-import type { Museum } from '../../models/Museum'
+import type { Museum } from '../../models/museums/Museum'
 import { searchForm } from '../../shared/texts/searchForm'
 
 export interface MuseumFilter {

@@ -3,12 +3,12 @@ import { getBounds, getZoom, minZoom } from '../../geometry/bounds'
 import { placeOf } from '../../geometry/placeOf'
 import type { Place } from '../../geometry/position'
 import { S } from '../../localization/S'
-import type { Museum } from '../../models/Museum'
+import type { Museum } from '../../models/museums/Museum'
 import type { Entry } from '../../navigation/stack'
 import { locateVisitor } from '../../services/locateVisitor'
 import { ToastMsg } from '../../services/ToastMsg'
-import type { Camera } from '../../shared/maps/MapController'
 import type { MapPin } from '../../shared/maps/PinMarker'
+import type { Camera } from '../../shared/maps/tiles/MapController'
 
 export interface MuseumOnMapProps {
   museums: readonly Pick<Museum, 'id' | 'name' | 'latitude' | 'longitude'>[]

@@ -1,5 +1,5 @@
 import { screen } from '../../navigation/screen'
-import { MapPopup } from '../../shared/maps/MapPopup'
+import { MapPopup } from '../../shared/maps/popups/MapPopup'
 import { MuseumPopupState } from './MuseumPopupState'
 
 /** The sheet of a tapped museum: its address, its photo, and the way into it. */

@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box'
 import { screen } from '../../navigation/screen'
-import { BackButton } from '../../shared/BackButton'
+import { BackButton } from '../../shared/bars/BackButton'
 import { FullResImageState } from './FullResImageState'
 import { Photo } from './Photo'
 import { PhotoGallery } from './PhotoGallery'

@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box'
 import { observer } from 'mobx-react-lite'
-import type { TourDescription } from '../../models/TourDescription'
+import type { TourDescription } from '../../models/tours/TourDescription'
 import { InfoCard } from '../../shared/lists/InfoCard'
 import { aboveTapArea } from '../../shared/lists/ListCard'
 import { HtmlText } from '../../shared/texts/HtmlText'

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box'
 import { observer } from 'mobx-react-lite'
 import { S } from '../../localization/S'
-import type { TourDescription } from '../../models/TourDescription'
+import type { TourDescription } from '../../models/tours/TourDescription'
 import { CloseButton } from '../../shared/dialogs/CloseButton'
 import { DialogFrame } from '../../shared/dialogs/DialogFrame'
 import { HtmlText } from '../../shared/texts/HtmlText'

@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box'
 import { observer } from 'mobx-react-lite'
-import type { TourDescription } from '../../models/TourDescription'
+import type { TourDescription } from '../../models/tours/TourDescription'
 import { maxListWidth } from '../../shared/theme'
 import { thinScrollbar } from '../../shared/thinScrollbar'
 import { InfoTourCard } from './InfoTourCard'

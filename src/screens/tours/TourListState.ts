@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx'
-import type { TourDescription } from '../../models/TourDescription'
+import type { TourDescription } from '../../models/tours/TourDescription'
 import { inBackground } from '../../platform/reportFailure'
 import { tryOrTell } from '../../services/tryOrTell'
 import { type ListedTour, withMarks } from './listedTours'

@@ -1,6 +1,6 @@
-import type { TourMarks } from '../../local_database/operations/tourMarks'
+import type { TourMarks } from '../../local_database/operations/content/tourMarks'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
-import type { TourDescription } from '../../models/TourDescription'
+import type { TourDescription } from '../../models/tours/TourDescription'
 
 /** A tour with all that a list shows of it. */
 export interface ListedTour extends TourMarks {

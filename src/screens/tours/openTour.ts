@@ -1,4 +1,4 @@
-import type { TourDescription } from '../../models/TourDescription'
+import type { TourDescription } from '../../models/tours/TourDescription'
 import { stack } from '../../navigation/stack'
 import { tryOrTell } from '../../services/tryOrTell'
 import { selection } from '../../storage/selection'

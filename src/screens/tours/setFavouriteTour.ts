@@ -1,5 +1,5 @@
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
-import type { TourDescription } from '../../models/TourDescription'
+import type { TourDescription } from '../../models/tours/TourDescription'
 import { Subscribers } from '../../platform/subscribers'
 
 /** Told after each change. An undo may come while another list of tours is showing. */

@@ -2,7 +2,7 @@ import Navigation from '@mui/icons-material/Navigation'
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
 import type { ReactNode } from 'react'
-import { keepToastsAbove } from '../../shared/bottomBars'
+import { keepToastsAbove } from '../../shared/bars/bottomBars'
 import { maxListWidth, onSmallPhones, onTurnedPhones, textSize } from '../../shared/theme'
 
 interface StartWalkButtonProps {

@@ -1,6 +1,6 @@
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { currentScope, type Scope } from '../../local_database/scope'
-import { SyncedMuseum } from '../../models/SyncedMuseum'
+import { SyncedMuseum } from '../../models/museums/SyncedMuseum'
 import { cityTourMark } from '../../storage/selection'
 import { isObject } from '../../transfer/request'
 import { HttpRequests } from '../HttpRequests'

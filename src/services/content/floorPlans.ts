@@ -1,7 +1,7 @@
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { currentScope } from '../../local_database/scope'
 import { S } from '../../localization/S'
-import type { RotatedImages } from '../../models/RotatedImages'
+import type { RotatedImages } from '../../models/museums/RotatedImages'
 import { platform } from '../../platform/platform'
 import { inBackground } from '../../platform/reportFailure'
 import { downloads } from '../../transfer/downloads'

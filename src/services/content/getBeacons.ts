@@ -1,6 +1,6 @@
 import { Constants } from '../../constants'
+import { StoredBeaconClass } from '../../models/museums/StoredBeaconClass'
 import type { JsonObject } from '../../models/readings'
-import { StoredBeaconClass } from '../../models/StoredBeaconClass'
 import { reportFailure } from '../../platform/reportFailure'
 import { request, segments } from '../../transfer/request'
 

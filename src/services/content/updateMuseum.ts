@@ -1,7 +1,7 @@
-import { beforeEverything } from '../../local_database/operations/register'
+import { beforeEverything } from '../../local_database/operations/device/register'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { currentScope, type Scope } from '../../local_database/scope'
-import { SyncedMuseum } from '../../models/SyncedMuseum'
+import { SyncedMuseum } from '../../models/museums/SyncedMuseum'
 import { getBeacons } from './getBeacons'
 import { applyMuseumChanges, fetchMuseumChanges, hasChanges, type MuseumFailure } from './museumChanges'
 

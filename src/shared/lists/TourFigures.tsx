@@ -1,7 +1,7 @@
 import Timer from '@mui/icons-material/TimerOutlined'
 import Box from '@mui/material/Box'
 import { observer } from 'mobx-react-lite'
-import type { TourMarks } from '../../local_database/operations/tourMarks'
+import type { TourMarks } from '../../local_database/operations/content/tourMarks'
 import { label } from '../../localization/label'
 import { S } from '../../localization/S'
 import { ExhibitIcon } from '../icons'

@@ -4,7 +4,7 @@ import IconButton from '@mui/material/IconButton'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useRef } from 'react'
 import { S } from '../../localization/S'
-import { TitleBar } from '../TitleBar'
+import { TitleBar } from '../bars/TitleBar'
 
 interface MapPageProps {
   title: string

@@ -11,8 +11,8 @@ import { S } from '../../localization/S'
 import { useEntry } from '../../navigation/screen'
 import { stack } from '../../navigation/stack'
 import { MarkerButton } from './MarkerButton'
+import { showPosDialog } from './popups/showPosDialog'
 import { Ripple } from './Ripple'
-import { showPosDialog } from './showPosDialog'
 
 interface VisitorMarkerProps {
   on: 'tiles' | 'plan'

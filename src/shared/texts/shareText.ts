@@ -1,7 +1,7 @@
 import { Constants } from '../../constants'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { S } from '../../localization/S'
-import type { TourDescription } from '../../models/TourDescription'
+import type { TourDescription } from '../../models/tours/TourDescription'
 import { segments } from '../../transfer/request'
 import { removeAllHtmlTags } from './removeAllHtmlTags'
 

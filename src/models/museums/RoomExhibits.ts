@@ -1,0 +1,13 @@
+import { integer, textForm } from '../readings'
+import { record } from '../record'
+
+/** An exhibit that stands in a room. */
+export class RoomExhibits extends record({
+  id: integer,
+  roomId: textForm,
+  language: textForm,
+  createdAt: textForm,
+  deletedAt: textForm,
+  updatedAt: textForm,
+  exhibitId: textForm,
+}) {}

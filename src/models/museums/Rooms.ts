@@ -1,0 +1,14 @@
+import { integer, textForm } from '../readings'
+import { record } from '../record'
+
+/** A room of a museum in one language. */
+export class Rooms extends record({
+  id: integer,
+  roomId: textForm,
+  museumId: textForm,
+  language: textForm,
+  createdAt: textForm,
+  deletedAt: textForm,
+  updatedAt: textForm,
+  name: textForm,
+}) {}

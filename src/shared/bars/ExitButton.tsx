@@ -1,0 +1,11 @@
+import ExitToApp from '@mui/icons-material/ExitToApp'
+import IconButton from '@mui/material/IconButton'
+import { observer } from 'mobx-react-lite'
+import { label } from '../../localization/label'
+
+/** Leaves the app, at the end of a title bar. */
+export const ExitButton = observer(({ onClick }: { onClick: () => void }) => (
+  <IconButton color="inherit" aria-label={label('exit')} onClick={onClick}>
+    <ExitToApp />
+  </IconButton>
+))

@@ -1,0 +1,149 @@
+import { makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { buffer, containsExtent, type Extent, getBottomLeft, getTopRight } from 'ol/extent'
+import Feature from 'ol/Feature'
+import LineString from 'ol/geom/LineString'
+import { defaults as defaultInteractions } from 'ol/interaction/defaults'
+import TileLayer from 'ol/layer/Tile'
+import VectorLayer from 'ol/layer/Vector'
+import OlMap from 'ol/Map'
+import Overlay from 'ol/Overlay'
+import { fromLonLat, transform } from 'ol/proj'
+import VectorSource from 'ol/source/Vector'
+import XYZ from 'ol/source/XYZ'
+import Stroke from 'ol/style/Stroke'
+import Style from 'ol/style/Style'
+import View from 'ol/View'
+import { degrees, radians } from '../../../geometry/angles'
+import { type Bounds, maxZoom, minZoom } from '../../../geometry/bounds'
+import type { Place } from '../../../geometry/position'
+import type { Camera, MapController } from './MapController'
+import { clusterLevel } from './PinClusters'
+
+/** Metres to a pixel, at the equator. */
+const resolutionAtZoom0 = 156543.03392804097
+const resolutionOf = (zoom: number) => resolutionAtZoom0 / 2 ** zoom
+/** Rounded, so that a whole zoom comes back whole. */
+const zoomOf = (resolution: number) => Number(Math.log2(resolutionAtZoom0 / resolution).toFixed(6))
+
+/** OpenLayers rounds its `maxZoom` option down, so the view gets its own list of levels. */
+const zoomLevels = [...Array.from({ length: maxZoom - minZoom + 1 }, (_, step) => minZoom + step), maxZoom]
+
+const pointOf = ({ latitude, longitude }: Place) => fromLonLat([longitude, latitude])
+function placeAt(point: number[]): Place {
+  const [longitude, latitude] = transform(point, 'EPSG:3857', 'EPSG:4326')
+  return { latitude, longitude }
+}
+
+/** Markers are made for this many pixels around the view, and anew once less than a marker's width of that is left. */
+const markerMargin = { made: 160, least: 60 }
+
+const glideMs = 500
+
+/** The OpenLayers map behind a `TileMap`. No other file uses that library. */
+export class TileCanvas {
+  /** The part of the earth that needs markers. It changes in steps, so that most frames of a pan need no React. */
+  markerArea: { bounds: Bounds; level: number } | null = null
+  /** Where the top of the map points, in degrees clockwise from north. */
+  bearing = 0
+  private markerExtent: Extent = []
+  private readonly tiles = new TileLayer()
+  private readonly lines = new VectorSource()
+  private readonly view: View
+  private readonly map: OlMap
+  private readonly controller: MapController
+
+  constructor(target: HTMLElement, { center, zoom }: Camera, controller: MapController) {
+    this.controller = controller
+    this.view = new View({
+      center: pointOf(center),
+      resolution: resolutionOf(zoom),
+      resolutions: zoomLevels.map(resolutionOf),
+      // Without it the view refuses a zoom at which the world is smaller than the screen.
+      multiWorld: true,
+      constrainRotation: false,
+    })
+    this.map = new OlMap({
+      target,
+      view: this.view,
+      layers: [this.tiles, new VectorLayer({ source: this.lines, updateWhileInteracting: true })],
+      controls: [],
+      interactions: defaultInteractions({ shiftDragZoom: false }),
+      // A finger that trembles while it taps a marker must not count as a drag.
+      moveTolerance: 6,
+    })
+    makeObservable(this, { markerArea: observableRef, bearing: observable })
+    controller.attach(this)
+    this.map.on('postrender', () => this.publishView())
+    this.publishView()
+  }
+
+  dispose() {
+    this.controller.detach()
+    this.map.dispose()
+  }
+
+  showTiles(url: string) {
+    this.tiles.setSource(new XYZ({ url }))
+  }
+
+  showLines(lines: readonly { points: readonly Place[]; color: string; width: number }[]) {
+    this.lines.clear()
+    for (const { points, color, width } of lines) {
+      const line = new Feature(new LineString(points.map(pointOf)))
+      line.setStyle(new Style({ stroke: new Stroke({ color, width }) }))
+      this.lines.addFeature(line)
+    }
+  }
+
+  /** Keeps the element's top left corner on a place of the map. */
+  addMarker(element: HTMLElement) {
+    const overlay = new Overlay({ element, stopEvent: false, insertFirst: false })
+    this.map.addOverlay(overlay)
+    return {
+      setLayer: (zIndex: number) => element.parentElement?.style.setProperty('z-index', String(zIndex)),
+      moveTo: (place: Place) => overlay.setPosition(pointOf(place)),
+      remove: () => void this.map.removeOverlay(overlay),
+    }
+  }
+
+  /** Calls the listener for each movement of a finger that drags the map; answers how to stop. */
+  onDrag(listener: () => void) {
+    this.map.on('pointerdrag', listener)
+    return () => this.map.un('pointerdrag', listener)
+  }
+
+  glideTo(place: Place) {
+    this.view.animate({ center: pointOf(place), duration: glideMs })
+  }
+
+  turnTo(bearing: number) {
+    this.view.setRotation(radians(-bearing))
+  }
+
+  jumpTo({ center, zoom }: Camera) {
+    this.view.cancelAnimations()
+    this.view.setResolution(resolutionOf(zoom))
+    this.view.setCenter(pointOf(center))
+    this.publishView()
+  }
+
+  private publishView() {
+    const { center, resolution, rotation } = this.view.getState()
+    const zoom = zoomOf(resolution)
+    const level = clusterLevel(zoom)
+    const seen = this.view.calculateExtent()
+    const around = (pixels: number) => buffer(seen, pixels * resolution)
+    runInAction(() => {
+      this.controller.camera = { center: placeAt(center), zoom }
+      this.bearing = degrees(-rotation)
+      if (level === this.markerArea?.level && containsExtent(this.markerExtent, around(markerMargin.least)))
+        return
+      this.markerExtent = around(markerMargin.made)
+      const bounds = [
+        placeAt(getBottomLeft(this.markerExtent)),
+        placeAt(getTopRight(this.markerExtent)),
+      ] as const
+      this.markerArea = { bounds, level }
+    })
+  }
+}

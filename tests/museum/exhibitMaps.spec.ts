@@ -1,0 +1,166 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from '../support/app'
+import { beginSignedIn } from '../support/begin'
+import { goOffline } from '../support/connection'
+import { tapMuseum } from '../support/enterMuseum'
+import { drawFingers, pixelsBetween } from '../support/fingers'
+import { button, dialog, expectTitle, heading, openTab, press, row } from '../support/page'
+import { seaRoads } from '../support/sample'
+import { arriveAt } from '../support/visitor'
+
+/** Enters the museum, at an exhibit or outside its door, and opens the exhibits tab once positioning has found that. */
+async function openExhibits(page: Page, exhibit?: string) {
+  await page.clock.install()
+  await beginSignedIn(page)
+  const visitor = await arriveAt(page, seaRoads)
+  await visitor.standAt(exhibit ?? 'The anchor nobody asked for')
+  await tapMuseum(page, seaRoads)
+  await expectTitle(page, seaRoads)
+  await page.clock.runFor(8000)
+  await expect.poll(visitor.found).not.toBeNull()
+  await openTab(page, 'Exhibits')
+}
+
+/** The location button of a row lies under it; the keyboard reaches it without a drag. */
+async function showOnMap(page: Page, exhibit: string) {
+  await page.getByRole('textbox').fill(exhibit)
+  await button(row(page, exhibit), 'Location').press('Enter')
+}
+
+const plan = (page: Page, name: string) => page.getByRole('group', { name })
+const visitorMarker = (page: Page) => button(page, 'Your position')
+
+test('an exhibit shows on its floor plan, offline too, with the visitor beside it', async ({ page }) => {
+  await openExhibits(page, 'The octopus jug')
+  await showOnMap(page, 'The octopus jug')
+  const pin = button(plan(page, 'Ground floor'), 'The octopus jug')
+  expect(await pixelsBetween(pin, visitorMarker(page))).toBeLessThan(60)
+  await pin.click()
+  await expect(dialog(page)).toContainText('2 The Clay Harbour')
+  await expect(button(dialog(page), 'Maps')).toBeHidden()
+  await press(dialog(page), 'Close')
+  await press(page, 'Back')
+
+  await goOffline(page)
+  await showOnMap(page, 'Tortoiseshell lyre')
+  await expect(plan(page, 'Upper floor').locator('img')).not.toHaveJSProperty('naturalWidth', 0)
+  await expect(visitorMarker(page)).toBeHidden()
+})
+
+test("the museum's exhibits show floor by floor, with popups and a side list", async ({ page }) => {
+  await openExhibits(page, 'The hedgehog coin')
+  await press(page, 'Map')
+  const ground = plan(page, 'Ground floor')
+  await expect.poll(() => pixelsBetween(ground, visitorMarker(page))).toBeLessThan(2)
+
+  await press(ground, 'The chest with five locks')
+  await expect(dialog(page)).toContainText('5 The Weighing House')
+  await press(dialog(page), 'Open the exhibit')
+  await expectTitle(page, 'The chest with five locks')
+  await press(page, 'Back')
+  await press(dialog(page), 'Close')
+
+  await press(page, 'Exhibits')
+  const first = dialog(page).getByRole('listitem').first()
+  await expect(first).toContainText(/1\. The figurehead.*\dm/)
+  await press(first, 'The figurehead')
+  await expectTitle(page, 'The figurehead')
+  await press(page, 'Back')
+  await page.keyboard.press('Escape')
+
+  await press(page, 'Floor', { exact: true })
+  await press(dialog(page), 'Upper floor')
+  await expect(heading(page, 'Upper floor')).toBeVisible()
+  await expect(button(plan(page, 'Upper floor'), '1. Zahra’s astrolabe')).toBeVisible()
+  await expect(button(page, 'The figurehead')).toBeHidden()
+  await expect(visitorMarker(page)).toBeHidden()
+})
+
+test('the plan waits with its move to the visitor while a dialog covers it', async ({ page }) => {
+  await openExhibits(page, 'The hedgehog coin')
+  await press(page, 'Map')
+  await press(page, 'Floor', { exact: true })
+  await press(dialog(page), 'Upper floor')
+  await press(page, 'Floor', { exact: true })
+  // Both taps in one step, so that the plan's one-second timer can't run out between them.
+  await button(dialog(page), 'Ground floor').evaluate(async (floor: HTMLElement) => {
+    floor.click()
+    await new Promise(resolve => setTimeout(resolve))
+    document.querySelector<HTMLElement>('header button[aria-label="Exhibits"]:last-child')!.click()
+  })
+  await expect(dialog(page)).toContainText('The figurehead')
+  await page.clock.runFor(5000)
+  const offCentre = () =>
+    pixelsBetween(page.locator('[aria-label="Ground floor"]'), page.locator('[aria-label="Your position"]'))
+  expect(await offCentre()).toBeGreaterThan(20)
+  await page.keyboard.press('Escape')
+  await expect.poll(offCentre).toBeLessThan(2)
+})
+
+test('a tap on exhibits that overlap lists them all, and an exhibit’s page leads to its own map', async ({
+  page,
+  server,
+}) => {
+  const exhibits = server.state.content.all('Exhibits').map(({ values }) => values)
+  const [figurehead, bell] = exhibits
+  // The descriptions repeat their exhibit's position.
+  const texts = server.state.content.all('EDescriptions').map(({ values }) => values)
+  for (const row of [bell, ...texts.filter(({ exhibitId }) => exhibitId === bell.id)]) {
+    Object.assign(row, { latitude: figurehead.latitude, longitude: figurehead.longitude })
+  }
+  await openExhibits(page, 'The figurehead')
+  await press(page, 'Map')
+  await press(plan(page, 'Ground floor'), '2. The fog bell')
+  await expect(dialog(page)).toHaveText(/1\. The figurehead.*2\. The fog bell/)
+  await press(dialog(page), 'The figurehead')
+  await expectTitle(page, 'The figurehead')
+
+  await press(page, 'More')
+  await press(dialog(page), 'Location')
+  await expect(
+    button(plan(page, 'Ground floor'), 'The figurehead of the “Evanthia”', { exact: true }),
+  ).toBeVisible()
+})
+
+test("a tour's map holds its own exhibits", async ({ page }) => {
+  await openExhibits(page, 'The figurehead')
+  await openTab(page, 'Tours')
+  await press(page, 'Where are we?')
+  await openTab(page, 'Exhibits')
+  await press(page, 'Map')
+  await expect(button(page, /^1\. /)).toBeVisible()
+  await expect(button(page, 'The crooked bowl')).toBeHidden()
+})
+
+test('from outside, the exhibits show on the tile map', async ({ page }) => {
+  await openExhibits(page)
+  await press(page, 'Map')
+  await expect(visitorMarker(page)).toBeVisible()
+  await expect(button(page, 'Floor', { exact: true })).toBeHidden()
+  const { width, height } = page.viewportSize()!
+  await drawFingers(page, [
+    { x: width - 5, y: height / 2 },
+    { x: width - 200, y: height / 2 },
+  ])
+  await expect(dialog(page).getByRole('listitem').first()).toContainText(/Indoor museum exhibit \d+m/)
+  await page.keyboard.press('Escape')
+  // The visitor's arrow stands on the pin's tip.
+  await button(page, 'The anchor nobody asked for').tap({ position: { x: 22, y: 4 } })
+  await expect(button(dialog(page), 'Maps')).toBeVisible()
+})
+
+test('on the tile map, exhibits that would hide each other share a marker that lists them', async ({
+  page,
+}) => {
+  await openExhibits(page)
+  await press(page, 'Map')
+  const heap = page.getByRole('button', { name: /: \d+$/ }).first()
+  const count = Number.parseInt(await heap.innerText(), 10)
+  await expect(button(page, 'The weeping mask')).toBeHidden()
+  await heap.click()
+  const rows = button(dialog(page), /^\d+\. /)
+  await expect(rows).toHaveCount(count)
+  const name = (await rows.first().getAttribute('aria-label'))!.replace(/^\d+\. /, '')
+  await rows.first().click()
+  await expectTitle(page, name)
+})

@@ -1,0 +1,88 @@
+import { watchAccessibility } from '../support/accessibility'
+import { expect, test } from '../support/app'
+import { button, heading, press } from '../support/page'
+import type { PartsPage } from '../support/partsPage'
+
+declare const parts: PartsPage
+
+test.beforeEach(async ({ page }) => {
+  await page.goto('/tests/support/parts.html')
+  await expect(heading(page, 'Home')).toBeVisible()
+})
+
+test('a page that fails to open says so and can be left, though it had refused the back key', async ({
+  page,
+}) => {
+  await page.evaluate(() => parts.openFailingPage())
+  await expect(heading(page, 'went wrong')).toBeVisible()
+  await expect(heading(page, 'Half a page')).toBeHidden()
+  expect(await page.getByText('went wrong').count()).toBe(1)
+  await press(page, 'Back')
+  await expect(heading(page, 'Home')).toBeVisible()
+})
+
+test('HTML from the server can neither cover the title bar nor lead away from the app', async ({ page }) => {
+  const address = page.url()
+  await page.evaluate(() =>
+    parts.openText(
+      'Text',
+      `
+      <img src="/assets/images/splash.svg" alt="Plan" width="200" usemap="#rooms">
+      <map name="rooms"><area shape="default" href="/elsewhere" alt="Rooms"></map>
+      <p style="position: fixed !important; inset: 0 0 auto; height: 60px; margin: 0; z-index: 9999">Cover</p>`,
+    ),
+  )
+  const plan = page.getByRole('img', { name: 'Plan' })
+  // A forced click doesn't wait, and the picture has no height until it has loaded.
+  await expect(plan).toBeVisible()
+  await plan.click({ force: true })
+  await button(page, 'Back').click({ timeout: 10_000 })
+  await expect(heading(page, 'Home')).toBeVisible()
+  expect(page.url()).toBe(address)
+})
+
+test('a row slides aside under the mouse without opening, and the keyboard meets the row first', async ({
+  page,
+}) => {
+  await page.evaluate(() => parts.openRow())
+  await button(page, 'Row').hover({ position: { x: 20, y: 40 } })
+  await page.mouse.down()
+  await page.mouse.move(200, 40, { steps: 5 })
+  await page.mouse.up()
+  await expect(page.getByRole('status')).toBeEmpty()
+  await press(page, 'Report')
+  await expect(page.getByRole('status')).toHaveText('report')
+  await press(page, 'Row')
+  await expect(page.getByRole('status')).toHaveText('opened')
+  await page.keyboard.press('Tab')
+  await expect(button(page, 'Share')).toBeFocused()
+})
+
+test('a toast stands at the bottom, and moves above the bar of a page that opens under it', async ({
+  page,
+}) => {
+  const roomBelow = () =>
+    page.getByText('Saved').evaluate(toast => Math.round(innerHeight - toast.getBoundingClientRect().bottom))
+  await page.clock.install()
+  await page.clock.pauseAt(Date.now() + 60_000)
+  await page.evaluate(() => parts.toast('Saved'))
+  await expect.poll(roomBelow).toBe(12)
+  await page.evaluate(() => parts.openPageWithBar())
+  await expect.poll(roomBelow).toBe(112)
+})
+
+test.describe('the check of accessibility', () => {
+  test.use({ checksAccessibility: false })
+
+  test('finds a fault on a page that a journey only passes, also while the clock stands still', async ({
+    page,
+  }) => {
+    const findings = await watchAccessibility(page)
+    await page.clock.install()
+    await page.clock.pauseAt(Date.now() + 60_000)
+    await page.evaluate(() => parts.openText('No alt', '<img src="/assets/images/splash.svg">'))
+    await expect(heading(page, 'No alt')).toBeVisible()
+    await press(page, 'Back')
+    expect(await findings()).toEqual([expect.stringContaining('image-alt')])
+  })
+})
