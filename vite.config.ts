@@ -19,8 +19,12 @@ export default defineConfig(({ mode }) => ({
   plugins: [react(), contentSecurityPolicy(), serviceWorker()],
   envPrefix: 'QUENVALDE_',
   define: { 'import.meta.env.QUENVALDE_VERSION': JSON.stringify(version) },
-  // The database's worker and its engine find each other by their own addresses.
-  optimizeDeps: { exclude: ['@sqlite.org/sqlite-wasm'] },
+  optimizeDeps: {
+    // Without the desk here, its first opening fails on packages that the dev server hasn't bundled.
+    entries: ['index.html', 'desk/index.html'],
+    // The database's worker and its engine find each other by their own addresses.
+    exclude: ['@sqlite.org/sqlite-wasm'],
+  },
   worker: { format: 'es', rolldownOptions: { checks: { bundlerTimings: false } } },
   server: {
     proxy: {
