@@ -67,6 +67,7 @@ export const atMostTwoLines = {
 export const onSmallPhones = '@media (max-height: 699px)'
 export const inLandscape = '@media (orientation: landscape)'
 export const onTurnedPhones = '@media (max-height: 499px) and (min-width: 500px)'
+export const onNarrowPhones = '@media (max-width: 359px)'
 
 /** How wide a list of cards gets, in pixels. Wider cards would show only a slice of their photos. */
 export const maxListWidth = 480

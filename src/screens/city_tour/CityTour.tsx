@@ -23,7 +23,7 @@ const mapAndTab = {
   minHeight: 0,
   display: 'grid',
   gridTemplate: '40dvh minmax(0, 1fr) / minmax(0, 1fr)',
-  [onSmallPhones]: { gridTemplateRows: '33dvh minmax(0, 1fr)' },
+  [onSmallPhones]: { gridTemplateRows: '28dvh minmax(0, 1fr)' },
   // The map ends before the middle, where the code menu's button would cover its attribution.
   [onTurnedPhones]: { gridTemplate: 'minmax(0, 1fr) / calc(50% - 32px) minmax(0, 1fr)' },
 }

@@ -15,7 +15,7 @@ import { useEntry } from '../../navigation/screen'
 import { EmptyList } from '../../shared/lists/EmptyList'
 import { photoCardHeight } from '../../shared/lists/PhotoCard'
 import { WindowedList } from '../../shared/lists/WindowedList'
-import { onTurnedPhones } from '../../shared/theme'
+import { onSmallPhones } from '../../shared/theme'
 import { Waiting } from '../../shared/Waiting'
 import { session } from '../../storage/session'
 import { pages } from '../pages'
@@ -75,9 +75,9 @@ const NoTours = observer(({ state }: { state: CityToursState }) => {
   )
 })
 
-/** Stands higher on a turned phone, where the code button would cover its last line. */
+/** Stands higher on a small phone, where the code button would cover its last line. */
 const Message = (props: ComponentProps<typeof EmptyList>) => (
-  <Box sx={{ height: 1, [onTurnedPhones]: { pb: 8 } }}>
+  <Box sx={{ height: 1, [onSmallPhones]: { pb: 8 } }}>
     <EmptyList {...props} />
   </Box>
 )

@@ -4,7 +4,7 @@ import { observer } from 'mobx-react-lite'
 import { S } from '../../localization/S'
 import { keepToastsAbove } from '../../shared/bars/bottomBars'
 import { distanceText } from '../../shared/texts/distanceText'
-import { atMostTwoLines, onTurnedPhones, textSize } from '../../shared/theme'
+import { atMostTwoLines, onNarrowPhones, onTurnedPhones, textSize } from '../../shared/theme'
 import type { Ranking } from './ranking'
 
 type NextExhibitProps = NonNullable<Ranking['next']> & { onOpen: () => void }
@@ -27,6 +27,7 @@ export const NextExhibit = observer(({ exhibit, number, distance, onOpen }: Next
       lineHeight: 1.25,
       color: 'primary.contrastText',
       bgcolor: 'primary.main',
+      [onNarrowPhones]: { px: 1, fontSize: textSize(16) },
     }}
   >
     <Box component="span" sx={{ ...atMostTwoLines, [onTurnedPhones]: { WebkitLineClamp: 3 } }}>

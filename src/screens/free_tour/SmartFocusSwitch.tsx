@@ -11,6 +11,7 @@ import { S } from '../../localization/S'
 import { useEntry } from '../../navigation/screen'
 import { stack } from '../../navigation/stack'
 import type { MapController } from '../../shared/maps/tiles/MapController'
+import { onNarrowPhones, textSize } from '../../shared/theme'
 import type { WalkMap } from './WalkMap'
 
 /** Stands over the tile map. While it is on, the map follows the visitor and its top points where they look. */
@@ -18,7 +19,17 @@ export const SmartFocusSwitch = observer(({ map }: { map: WalkMap }) => {
   const isInFront = stack.top === useEntry()
   useTurningMap(map.mapController, map.smartFocus && isInFront)
   return (
-    <Paper elevation={3} sx={{ position: 'absolute', top: 10, left: 20, mr: '20px', borderRadius: '22px' }}>
+    <Paper
+      elevation={3}
+      sx={{
+        position: 'absolute',
+        top: 10,
+        left: 20,
+        mr: '20px',
+        borderRadius: '22px',
+        [onNarrowPhones]: { left: 10 },
+      }}
+    >
       <FormControlLabel
         label={map.smartFocus ? S.focusOn : S.focusOf}
         labelPlacement="start"
@@ -29,6 +40,7 @@ export const SmartFocusSwitch = observer(({ map }: { map: WalkMap }) => {
             onChange={(_, isOn) => map.setSmartFocus(isOn)}
           />
         }
+        slotProps={{ typography: { sx: { [onNarrowPhones]: { fontSize: textSize(14) } } } }}
         sx={{ minHeight: 44, m: 0, pl: 2, pr: 0.5 }}
       />
     </Paper>

@@ -16,7 +16,7 @@ import { BottomSheet } from '../../shared/dialogs/BottomSheet'
 import { Distance } from '../../shared/lists/Distance'
 import { aboveTapArea, TapArea } from '../../shared/lists/ListCard'
 import { Picture } from '../../shared/media/Picture'
-import { textSize } from '../../shared/theme'
+import { onNarrowPhones, textSize } from '../../shared/theme'
 import { visitState } from '../../storage/visitState'
 import { openExhibit } from '../exhibit/openExhibit'
 import { exhibitLocation } from '../exhibit_maps/exhibitLocation'
@@ -66,13 +66,27 @@ const SuggestedExhibit = observer(({ exhibit, distance }: Suggestion) => {
   return (
     <Paper
       component="li"
-      sx={{ position: 'relative', display: 'flex', alignItems: 'center', gap: 1.5, p: 1, borderRadius: 2 }}
+      sx={{
+        position: 'relative',
+        display: 'flex',
+        alignItems: 'center',
+        gap: 1.5,
+        p: 1,
+        borderRadius: 2,
+        [onNarrowPhones]: { gap: 1 },
+      }}
     >
       <Picture
         name={exhibit.photo}
         size="thumbnail"
         alt=""
-        sx={{ width: 72, height: 72, flexShrink: 0, borderRadius: 1 }}
+        sx={{
+          width: 72,
+          height: 72,
+          flexShrink: 0,
+          borderRadius: 1,
+          [onNarrowPhones]: { width: 56, height: 56 },
+        }}
       />
       <TapArea aria-label={name} onClick={() => void openExhibitSuggestion(exhibit, sheet)} />
       <Box sx={{ flex: 1, minWidth: 0, '& > span': { fontSize: textSize(13), color: 'text.secondary' } }}>

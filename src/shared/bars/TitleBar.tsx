@@ -4,7 +4,7 @@ import Toolbar from '@mui/material/Toolbar'
 import Typography from '@mui/material/Typography'
 import type { ReactNode } from 'react'
 import { MyTooltip } from '../MyTooltip'
-import { atMostTwoLines, onTurnedPhones, textSize } from '../theme'
+import { atMostTwoLines, onNarrowPhones, onTurnedPhones, textSize } from '../theme'
 import { BackButton } from './BackButton'
 
 interface TitleBarProps {
@@ -37,7 +37,7 @@ export const TitleBar = ({ title, icon, subtitle, start = <BackButton />, end, c
           alignItems: 'center',
           gap: '10px',
           // On a narrow phone the icon gives way, or large text would be cut in the middle of a word.
-          '@media (max-width: 359px)': { '& > svg': { display: 'none' } },
+          [onNarrowPhones]: { '& > svg': { display: 'none' } },
           color: icon ? 'secondary.main' : undefined,
           ...(subtitle ? { pt: 1 } : { py: 0.5, justifyContent: 'center', textAlign: 'center' }),
         }}

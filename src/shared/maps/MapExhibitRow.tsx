@@ -7,7 +7,7 @@ import { SeenMark } from '../exhibits/SeenMark'
 import { Distance } from '../lists/Distance'
 import { aboveTapArea, TapArea } from '../lists/ListCard'
 import { Picture } from '../media/Picture'
-import { textSize } from '../theme'
+import { onNarrowPhones, textSize } from '../theme'
 import type { ListedMapExhibit } from './MapExhibit'
 import { numberedName } from './PinMarker'
 
@@ -43,7 +43,11 @@ export const MapExhibitRow = observer(({ exhibit, marks, onOpen }: MapExhibitRow
       />
       <TapArea aria-label={title} onClick={onOpen} />
       <Box sx={{ flex: 1, minWidth: 0, '& > span': { mt: 0.25, fontSize: textSize(13), opacity: 0.8 } }}>
-        <Typography sx={{ lineHeight: 1.25, overflowWrap: 'anywhere' }}>{title}</Typography>
+        <Typography
+          sx={{ lineHeight: 1.25, overflowWrap: 'anywhere', [onNarrowPhones]: { fontSize: textSize(14) } }}
+        >
+          {title}
+        </Typography>
         {distance?.trim() && <Distance text={isIndoors ? S.indoorExhibits + distance : distance} />}
       </Box>
       {marks.isSeen(exhibit.id) && <SeenMark sx={aboveTapArea} />}

@@ -34,7 +34,8 @@ interface MapPopupProps {
   photo?: string | null
 }
 
-const photoBox = { width: 1, aspectRatio: '4 / 3', maxHeight: '50vh', borderRadius: 2 }
+/** On a turned phone the photo gets narrower as well as lower, or only a strip of the exhibit would show. */
+const photoBox = { width: 'min(100%, 60vh)', aspectRatio: '4 / 3', mx: 'auto', borderRadius: 2 }
 
 /** What a tapped marker stands for, in a sheet. Open it with `stack.pushDialog`. */
 export const MapPopup = observer((props: MapPopupProps) => {
@@ -78,7 +79,15 @@ export const MapPopup = observer((props: MapPopupProps) => {
           </Box>
         )}
         {author && (
-          <Typography sx={{ display: 'flex', alignItems: 'center', gap: 1, fontStyle: 'italic' }}>
+          <Typography
+            sx={{
+              display: 'flex',
+              alignItems: 'center',
+              justifyContent: 'center',
+              gap: 1,
+              fontStyle: 'italic',
+            }}
+          >
             <Person aria-hidden fontSize="small" />
             {author}
           </Typography>

@@ -5,6 +5,7 @@ import Box from '@mui/material/Box'
 import Fab from '@mui/material/Fab'
 import { observer } from 'mobx-react-lite'
 import { label } from '../../../localization/label'
+import { onNarrowPhones } from '../../theme'
 import type { MapController } from './MapController'
 
 interface MapButtonsProps {
@@ -23,6 +24,8 @@ export const MapButtons = observer(({ controller, onRecenter }: MapButtonsProps)
         bottom: 'max(20px, env(safe-area-inset-bottom))',
         display: 'grid',
         gap: 1,
+        // At their full size they would cover the pins of a map that shares its page with a list.
+        [onNarrowPhones]: { left: 10, '& > button': { width: 44, height: 44 } },
       }}
     >
       {onRecenter && (
