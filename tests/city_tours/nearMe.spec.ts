@@ -55,7 +55,8 @@ test('a visitor turns on GPS, finds the nearest exhibit and opens it from its pi
 
   await openList(page)
   await expect(heading(dialog(page), 'Exhibits near me')).toBeVisible()
-  await answer(page, ring)
+  // The row's button lies over its texts, and takes a tap on the distance too.
+  await button(dialog(page), ring).click({ position: { x: 120, y: 48 } })
   await expect(page.getByText('Bend down')).toBeVisible()
   await page.goBack()
   await expect(button(dialog(page), ring)).toBeVisible()

@@ -42,7 +42,15 @@ export const MapExhibitRow = observer(({ exhibit, marks, onOpen }: MapExhibitRow
         sx={{ width: 56, height: 56, flexShrink: 0, borderRadius: 1 }}
       />
       <TapArea aria-label={title} onClick={onOpen} />
-      <Box sx={{ flex: 1, minWidth: 0, '& > span': { mt: 0.25, fontSize: textSize(13), opacity: 0.8 } }}>
+      {/* Its opacity lifts the distance above the tap area, whose taps it must let through. */}
+      <Box
+        sx={{
+          flex: 1,
+          minWidth: 0,
+          pointerEvents: 'none',
+          '& > span': { mt: 0.25, fontSize: textSize(13), opacity: 0.8 },
+        }}
+      >
         <Typography
           sx={{ lineHeight: 1.25, overflowWrap: 'anywhere', [onNarrowPhones]: { fontSize: textSize(14) } }}
         >
