@@ -12,7 +12,7 @@ import { openPages } from '../../testing/openPages'
 import { propsOf } from '../../testing/propsOf'
 import { put, rowsOf } from '../../testing/testDatabase'
 import { type ExhibitShowProps, ExhibitShowState } from './ExhibitShowState'
-import { mainVariant } from './exhibitVariants'
+import { mainVariant, scannedVariant } from './exhibitVariants'
 import { loadExhibit } from './loadExhibit'
 import { openExhibit } from './openExhibit'
 import { ShownExhibitState } from './ShownExhibitState'
@@ -134,7 +134,14 @@ test.for([
     tour: '5',
     shown: { room: null, author: 'Walker', linkedMuseumId: 7 },
   },
-] as const)('what is shown of an exhibit in $where', async ({ isCityTour, tour, shown }) => {
+  {
+    where: 'a city tour, found by its tag',
+    isCityTour: 'true',
+    tour: '5',
+    variant: scannedVariant,
+    shown: { room: 'Hall', author: 'Curator', linkedMuseumId: null },
+  },
+] as const)('what is shown of an exhibit in $where', async ({ isCityTour, tour, variant, shown }) => {
   await put('Museums', { id: 9, author: 'Curator' })
   await put('Exhibits', { id: 5, museumId: 9, linkedMuseumId: 7, hasBeenSeen: 1 })
   await put('EDescriptions', { id: 15, exhibitId: 5, language: 'en', visitorAgeCategoriesId: 3 })
@@ -149,7 +156,7 @@ test.for([
   IsCityTourPicker.switchCityTour(isCityTour)
   await selection.set({ tour, author: 'Walker' })
 
-  expect(await loadExhibit('5', mainVariant)).toMatchObject({
+  expect(await loadExhibit('5', variant ?? mainVariant)).toMatchObject({
     audio: 'a.mp3',
     photos: ['front.jpg', 'back.jpg'],
     captions: [null, 'From behind'],

@@ -7,6 +7,8 @@ export interface ExhibitVariant {
   route: '/exhibitShow' | '/exhibit' | '/exhibitMultipleShow' | '/scannedExhibitShow' | '/exhibitShowOnline'
   codeMenu: CodeHost
   showsRoom: () => boolean
+  /** Whether the city tour's author stands under the text, and not the museum's. */
+  namesTourAuthor: () => boolean
   /** Whether an exhibit that stands for a museum invites the visitor into it. */
   linksToMuseum: () => boolean
   offersFavourite: () => boolean
@@ -27,6 +29,7 @@ export const mainVariant: ExhibitVariant = {
   route: '/exhibitShow',
   codeMenu: codeHosts.mainExhibit,
   showsRoom: () => !isOnCityTour(),
+  namesTourAuthor: isOnCityTour,
   linksToMuseum: () => isOnCityTour() && session.isPublic,
   offersFavourite: () => !isOnCityTour(),
   followUser: false,
@@ -55,6 +58,7 @@ export const scannedVariant: ExhibitVariant = {
   route: '/scannedExhibitShow',
   codeMenu: codeHosts.scannedExhibit,
   showsRoom: () => true,
+  namesTourAuthor: () => false,
   linksToMuseum: () => false,
   followUser: true,
   marksAsSeen: true,
@@ -66,6 +70,7 @@ export const onlineVariant: ExhibitVariant = {
   route: '/exhibitShowOnline',
   codeMenu: codeHosts.onlineExhibit,
   showsRoom: () => false,
+  namesTourAuthor: () => false,
   linksToMuseum: () => session.isPublic,
   offersFavourite: () => false,
   followUser: false,

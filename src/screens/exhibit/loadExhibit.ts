@@ -1,4 +1,3 @@
-import { IsCityTourPicker } from '../../config'
 import type { Place } from '../../geometry/position'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import type { CityTourOfExhibit } from '../../models/exhibits/ExhibitReply'
@@ -69,7 +68,7 @@ async function readDetails(exhibitId: string, variant: ExhibitVariant, open: Sel
   const [room, placeInTour, author, linkedMuseumId, hasBeenSeen, isFavourite] = await Promise.all([
     variant.showsRoom() ? orNone(db.getRoomOfExhibit(exhibitId)) : null,
     orNone(readPlaceInTour(exhibitId, open.tour)),
-    IsCityTourPicker.currentIsCityTour === 'true' ? open.author : orNone(db.getAuthorAboutMuseum()),
+    variant.namesTourAuthor() ? open.author : orNone(db.getAuthorAboutMuseum()),
     variant.linksToMuseum() ? orNone(db.checkIfExistslinkedMuseumId(exhibitId)) : null,
     orNone(db.getIfExhibitHasBeenSeen(exhibitId)),
     orNone(db.isFavorite(exhibitId)),
