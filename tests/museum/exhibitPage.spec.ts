@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs'
 import type { Locator, Page } from '@playwright/test'
 import type { ContentServerState } from '../../server/ContentServerState'
 import type { SampleExhibit } from '../../server/content/types'
@@ -198,6 +199,26 @@ test("a text's pictures and players show, its scripts and frames don't, and othe
   await expect(page.getByRole('main').locator('[autoplay]')).toHaveCount(0)
   await expect(page.getByRole('main').locator('iframe, script')).toHaveCount(0)
   expect(foreignRequests).toEqual([expect.stringMatching(/^https:\/\/other.example\/sketch.svg (?!.*token)/)])
+})
+
+test("a text's player pauses the recording, and is paused by a page above it", async ({ page, server }) => {
+  const html = '<p>Listen.</p><audio src="https://other.example/lyre.mp3"></audio>'
+  changeExhibit(server.state, 201, { description: { 3: { en: html } } })
+  // Both play for minutes, so that neither falls silent by ending.
+  const body = Buffer.concat(Array(30).fill(readFileSync('server/content/recordings/lyre.en.mp3')))
+  await page.context().route(/\.mp3/, route => route.fulfill({ contentType: 'audio/mpeg', body }))
+  await enterMuseum(page, seaRoads)
+  await openFromList(page, amphora)
+  const player = page.locator('audio')
+  await expect(button(page, 'Pause')).toBeVisible()
+
+  await player.evaluate((audio: HTMLAudioElement) => audio.play())
+  await expect(button(page, 'Play', exactly)).toBeVisible()
+
+  await press(page, 'More')
+  await expect(player).toHaveJSProperty('paused', false)
+  await answer(page, 'Location')
+  await expect(player).toHaveJSProperty('paused', true)
 })
 
 test('a long caption unfolds and folds by keyboard', async ({ page, server }) => {

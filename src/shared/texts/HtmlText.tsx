@@ -4,10 +4,12 @@ import DOMPurify from 'dompurify'
 import { observer } from 'mobx-react-lite'
 import { useMemo } from 'react'
 import { S } from '../../localization/S'
+import { pauseAudio } from '../../services/audio'
 import { openLink } from '../../services/openLink'
 import { textSize } from '../theme'
 import { htmlRules } from './htmlRules'
 import { isBlankHtml } from './isBlankHtml'
+import { pausePlayersOnLeaving } from './pausePlayersOnLeaving'
 
 interface HtmlTextProps {
   /** As the server gave it. */
@@ -36,6 +38,8 @@ export const HtmlText = observer(({ html, language }: HtmlTextProps) => {
   }
   return (
     <Box
+      ref={pausePlayersOnLeaving}
+      onPlayCapture={pauseAudio}
       dir={rightToLeft.includes(language ?? '') ? 'rtl' : 'ltr'}
       onClick={event => {
         const link = (event.target as Element).closest('a')
