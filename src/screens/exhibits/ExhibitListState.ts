@@ -29,18 +29,25 @@ export class ExhibitListState {
   /** The page that a row opens. */
   readonly variant: ExhibitVariant
   private readonly read: () => Promise<readonly ListedExhibit[]>
+  private readonly locate: (exhibit: ListedExhibit) => Place | null
   private tapInProgress = false
 
-  /** `read` answers the exhibits in the list's order. */
-  constructor(read: () => Promise<readonly ListedExhibit[]>, variant = mainVariant) {
+  /** `read` answers the exhibits in the list's order. A row shows a distance when `locate` finds its exhibit's place. */
+  constructor(
+    read: () => Promise<readonly ListedExhibit[]>,
+    variant = mainVariant,
+    locate: (exhibit: ListedExhibit) => Place | null = positionOf,
+  ) {
     this.read = read
     this.variant = variant
-    makeAutoObservable<this, 'read'>(this, {
+    this.locate = locate
+    makeAutoObservable<this, 'read' | 'locate'>(this, {
       exhibits: observableRef,
       marks: false,
       userPos: false,
       variant: false,
       read: false,
+      locate: false,
     })
   }
 
@@ -76,7 +83,7 @@ export class ExhibitListState {
 
   distanceText(exhibit: ListedExhibit, visitor: Place | null = this.userPos) {
     const { latitude, longitude } = exhibit
-    return positionOf(exhibit) ? getDistanceDescFromBuild(latitude, longitude, visitor, 'exhibits') : ' '
+    return this.locate(exhibit) ? getDistanceDescFromBuild(latitude, longitude, visitor, 'exhibits') : ' '
   }
 
   /** Opens the exhibit of a row. Previous and next on its page lead through what the search has left. */

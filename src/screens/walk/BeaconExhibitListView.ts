@@ -8,7 +8,12 @@ import { locateExhibits } from '../exhibit_maps/mapRoundedPressed'
 import { ExhibitListState } from '../exhibits/ExhibitListState'
 
 export class BeaconExhibitListView {
-  readonly list = new ExhibitListState(SQLiteProvider.db.getAllBeaconExhibitFromEDesc, nearestVariant)
+  /** Coordinates are enough for a distance here: exhibits that are tied to a beacon may have no accuracy or floor. */
+  readonly list = new ExhibitListState(
+    SQLiteProvider.db.getAllBeaconExhibitFromEDesc,
+    nearestVariant,
+    placeOf,
+  )
   /** The listed exhibits that have a place; null until their floor plans are there. */
   mapExhibits: readonly LocatedExhibit[] | null = null
 

@@ -33,7 +33,7 @@ beforeEach(async () => {
   const outdoors = { map: 'external' }
   await putExhibits({
     Bell: {},
-    Anchor: {},
+    Anchor: { latitude: 40.0001, longitude: 22 },
     Chart: {},
     Fountain: outdoors,
     Statue: outdoors,
@@ -140,6 +140,14 @@ test("a pause outlasts the nearest exhibits, and an exhibit's page leaves no hol
   expect(await passBy(chart)).toBeNull()
   resume()
   expect(await passBy(chart)).toBe(chart)
+})
+
+test('the nearest list gives the distance of an exhibit that has coordinates, but no floor or accuracy', async () => {
+  visitorPosition.latestBeaconPosition = beaconPosition
+  await announce(bell, anchor)
+  const { list } = new BeaconExhibitListView()
+  await list.load()
+  expect(list.searchResults.map(exhibit => list.distanceText(exhibit))).toEqual([' ', ' 11m'])
 })
 
 test('on a tour only its own exhibits open, listed in its order', async () => {
