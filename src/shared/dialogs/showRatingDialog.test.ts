@@ -84,15 +84,14 @@ test('an earlier rating that can not be read is only replaced by what the visito
 })
 
 test.each([
-  ['without a connection', () => phone.connect('none')],
-  [
-    'without a reply',
-    () => server.state.faults.add({ path: 'museumRatings/getRatingOfUser/*', drop: true, times: 1 }),
-  ],
-])('%s there is no dialog', async (_, arrange) => {
-  arrange()
-  expect(await open()).toBeUndefined()
-  expect(toasts.current?.text).toBe(S.internetRequired)
+  ['museum', 'connection', 'bottom'],
+  ['tour', 'connection', 'centre'],
+  ['tour', 'reply', 'bottom'],
+] as const)('a %s has no dialog without a %s', async (kind, missing, place) => {
+  if (missing === 'connection') phone.connect('none')
+  else server.state.faults.add({ path: 'tourRatings/getRatingOfUser/*', drop: true, times: 1 })
+  expect(await open(kind)).toBeUndefined()
+  expect(toasts.current).toMatchObject({ text: S.internetRequired, place })
 })
 
 test('a visitor who has gone on meanwhile is not asked', async () => {

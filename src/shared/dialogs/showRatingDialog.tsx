@@ -34,6 +34,7 @@ export interface RatedItem {
  * open, or has turned out not to be; it only opens while the page that asks for it is in front.
  */
 export async function showRatingDialog(page: Entry, item: RatedItem) {
+  if (!(await isOnline())) return tell(item, S.internetRequired)
   const previous = await tryOrTell(
     'Reading an earlier rating',
     () => readPreviousRating(item),
@@ -79,7 +80,6 @@ const Title = observer(({ title, name, rating, countOfRatings }: RatedItem) => {
 
 /** 0 when the visitor has given none; null when the server doesn't tell. */
 async function readPreviousRating({ ratings, id }: RatedItem): Promise<number | null> {
-  if (!(await isOnline())) throw new Error('There is no connection')
   const path = `${ratings}/getRatingOfUser/${segments(session.userId, id)}`
   const reply = await request(path, { withToken: true })
   if (reply.ok) return ratingOf(await reply.json())
@@ -95,8 +95,12 @@ function ratingOf(reply: unknown): number {
   return rating
 }
 
-async function send({ send, id, ratings }: RatedItem, rating: number) {
-  const isSent = (await send(session.userId, rating, id)) !== 'error'
-  const tell = ratings === 'museumRatings' ? ToastMsg.show : ToastMsg.showMsg
-  tell(isSent ? S.ratingSuccess : S.ratingFailed)
+async function send(item: RatedItem, rating: number) {
+  const isSent = (await item.send(session.userId, rating, item.id)) !== 'error'
+  tell(item, isSent ? S.ratingSuccess : S.ratingFailed)
+}
+
+function tell({ ratings }: RatedItem, text: string) {
+  if (ratings === 'museumRatings') ToastMsg.show(text)
+  else ToastMsg.showMsg(text)
 }
