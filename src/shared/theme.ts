@@ -48,6 +48,8 @@ declare module '@mui/material/TextField' {
 
 const darkBlue = { main: '#0D47A1', contrastText: '#FFFFFF' }
 const amber = { main: '#FFB300', contrastText: '#000000' }
+/** The line that sweeps over the scanner's picture. */
+export const scanLineColour = '#004297'
 const fontFamily = 'Roboto, "Noto Sans", system-ui, -apple-system, "Segoe UI", sans-serif'
 
 /** A font size in pixels, scaled by the visitor's text size: `sx={{ fontSize: textSize(18) }}`. */

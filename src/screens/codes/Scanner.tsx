@@ -11,7 +11,7 @@ import { label } from '../../localization/label'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { TitleBar } from '../../shared/bars/TitleBar'
-import { textSize } from '../../shared/theme'
+import { scanLineColour, textSize } from '../../shared/theme'
 import { ScannerState } from './ScannerState'
 
 /** The camera's picture, until a QR code is in it. The page's result is the code's text. */
@@ -98,7 +98,7 @@ const Viewfinder = () => (
         height: 3,
         mx: 1.5,
         borderRadius: 1,
-        bgcolor: 'primary.main',
+        bgcolor: scanLineColour,
         '@media (prefers-reduced-motion: no-preference)': {
           animation: `${sweep} 1.6s ease-in-out infinite alternate`,
         },
