@@ -1,7 +1,8 @@
 import { beforeEach, expect, test } from 'vitest'
+import { S } from '../localization/S'
 import { platform } from '../platform/platform'
 import { freshApp, type Phone } from '../testing/freshApp'
-import { openLink } from './openLink'
+import { openLink, openMapsApp } from './openLink'
 import { toasts } from './ToastMsg'
 
 let phone: Phone
@@ -40,4 +41,10 @@ test('an address without "https://" is tried with "http://" before the visitor h
   await settled()
   expect(phone.asked).toEqual(['open https://museum.example', 'open http://museum.example'])
   expect(toasts.current?.text).toBe('Nothing opens it')
+})
+
+test('the visitor is told when no maps app opens', async () => {
+  platform.links.openMap = () => Promise.reject(new Error('No app for geo:'))
+  await openMapsApp('Harbour Street 1', 'secondary')
+  expect(toasts.current).toMatchObject({ text: S.notLaunch, colour: 'secondary' })
 })

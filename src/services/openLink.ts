@@ -1,6 +1,7 @@
+import { S } from '../localization/S'
 import { platform } from '../platform/platform'
 import { inBackground } from '../platform/reportFailure'
-import { ToastMsg } from './ToastMsg'
+import { type ToastColour, ToastMsg } from './ToastMsg'
 
 /** Texts from a museum's editors name sites without "https://", so those count as web addresses. */
 function addressesOf(link: string): string[] {
@@ -11,17 +12,22 @@ function addressesOf(link: string): string[] {
   return url === '' || hasOtherScheme ? [] : [`https://${url}`, `http://${url}`]
 }
 
-async function open(link: string, failureText?: string) {
+async function open(link: string, failureText?: string, colour?: ToastColour) {
   for (const address of addressesOf(link)) {
     if (await platform.links.open(address).catch(() => false)) return
   }
-  if (failureText) ToastMsg.show(failureText)
+  if (failureText) ToastMsg.show(failureText, colour)
 }
 
 /**
  * Opens a web page, a new mail or a call in the app that the system has for it. Other kinds of links are
  * refused: they could start any app on the phone. `failureText` is the toast for when nothing opens it.
  */
-export function openLink(link: string, failureText?: string) {
-  inBackground('Opening a link', open(link, failureText))
+export function openLink(link: string, failureText?: string, colour?: ToastColour) {
+  inBackground('Opening a link', open(link, failureText, colour))
+}
+
+/** Has the phone's own maps app search for an address, or for "latitude,longitude". Never rejects. */
+export async function openMapsApp(query: string, colour?: ToastColour) {
+  if (!(await platform.links.openMap(query).catch(() => false))) ToastMsg.show(S.notLaunch, colour)
 }

@@ -11,6 +11,9 @@ test('a visitor reads about a museum, rates it, keeps it, shares it and leaves',
   await expect(page.getByText('Wine, copper, purple')).toBeVisible()
   await page.getByRole('tab', { name: 'Info' }).click()
   await expect(button(page, 'welcome@sea-roads.example')).toBeVisible()
+  await page.context().route('https://**', route => route.abort())
+  await page.getByRole('tabpanel').getByRole('button').first().click()
+  await expect.poll(() => page.evaluate(() => phone.asked.links.join())).toMatch(/^map:.+, Greece$/)
 
   const stars = page.getByRole('slider', { name: 'Rating' })
   const tapStar = async (star: number) => {

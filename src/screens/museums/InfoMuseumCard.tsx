@@ -13,7 +13,7 @@ interface InfoMuseumCardProps {
 export const InfoMuseumCard = ({ museum, photoPath, onTap }: InfoMuseumCardProps) => (
   <InfoCard name={museum.name} photoPath={photoPath} onTap={onTap}>
     <Box sx={{ p: '6px 10px' }}>
-      <MuseumDetails museum={museum} />
+      <MuseumDetails museum={museum} toastColour="secondary" />
     </Box>
   </InfoCard>
 )

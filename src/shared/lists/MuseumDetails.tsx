@@ -13,7 +13,8 @@ import { observer } from 'mobx-react-lite'
 import type { ReactElement } from 'react'
 import { S } from '../../localization/S'
 import type { Museum } from '../../models/museums/Museum'
-import { openLink } from '../../services/openLink'
+import { openLink, openMapsApp } from '../../services/openLink'
+import type { ToastColour } from '../../services/ToastMsg'
 import { textSize } from '../theme'
 import { aboveTapArea } from './ListCard'
 
@@ -71,26 +72,31 @@ function Detail({ icon, text, onTap }: DetailProps) {
 /** The texts that are there, in one. */
 const joined = (...texts: (string | null)[]) => texts.filter(text => text && text !== 'null').join(', ')
 
+interface MuseumDetailsProps {
+  museum: Museum
+  /** Of the toast for a link that no app opens. */
+  toastColour?: ToastColour
+}
+
 /** Who runs a museum, where it is, when it is open and how to reach it. */
-export const MuseumDetails = observer(({ museum }: { museum: Museum }) => {
+export const MuseumDetails = observer(({ museum, toastColour }: MuseumDetailsProps) => {
   const { country, city, address, timetable, email, phone, ticketPrice } = museum
   const author = joined(museum.author)
   const place = joined(country, city)
+  const openMap = () => void openMapsApp(joined(address, city, country), toastColour)
+  const contact = (link: string) => openLink(link, S.failedEntry, toastColour)
   return (
     <Box component="ul" sx={{ display: 'grid', gap: '4px', m: 0, p: 0, listStyle: 'none' }}>
       {author && <Detail icon={<Person />} text={author} />}
       {place && <Detail icon={<LocationCity />} text={place} />}
-      <Detail icon={<Place />} text={address} onTap={() => openMapSearch(joined(address, city, country))} />
+      <Detail icon={<Place />} text={address} onTap={openMap} />
       <Detail icon={<AccessTime />} text={timetable} />
-      <Detail icon={<Mail />} text={email} onTap={() => openLink(`mailto:${email}`, S.failedEntry)} />
-      <Detail icon={<Phone />} text={phone} onTap={() => call(phone)} />
+      <Detail icon={<Mail />} text={email} onTap={() => contact(`mailto:${email}`)} />
+      <Detail icon={<Phone />} text={phone} onTap={() => contact(phoneLink(phone))} />
       <Detail icon={<Payments />} text={ticketPrice} />
     </Box>
   )
 })
 
 /** iPhones refuse an address with blanks in it. */
-const call = (phone: string | null) => openLink(`tel:${phone?.replace(/\s/g, '')}`, S.failedEntry)
-
-const openMapSearch = (place: string) =>
-  openLink(`https://www.openstreetmap.org/search?query=${encodeURIComponent(place)}`, S.notLaunch)
+const phoneLink = (phone: string | null) => `tel:${phone?.replace(/\s/g, '')}`

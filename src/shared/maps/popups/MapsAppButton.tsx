@@ -4,11 +4,7 @@ import { useEffect, useState } from 'react'
 import { S } from '../../../localization/S'
 import { type DeviceProfile, platform } from '../../../platform/platform'
 import { inBackground } from '../../../platform/reportFailure'
-import { ToastMsg } from '../../../services/ToastMsg'
-
-async function openMapsApp(query: string) {
-  if (!(await platform.links.openMap(query).catch(() => false))) ToastMsg.show(S.notLaunch)
-}
+import { openMapsApp } from '../../../services/openLink'
 
 /** Has the phone's own maps app search for a place. */
 export const MapsAppButton = observer(({ query }: { query: string }) => {
