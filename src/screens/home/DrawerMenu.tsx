@@ -81,10 +81,12 @@ export const DrawerMenu = observer(({ isMuseumsHome, homeEntry }: HomePageProps)
           <ListItemButton
             key={title()}
             onClick={() => open(homeEntry, { isCityTours: !isMuseumsHome })}
-            sx={{ minHeight: 44, justifyContent: 'flex-end', gap: 1, textDecoration: 'underline' }}
+            sx={{ minHeight: 44, justifyContent: 'flex-end', gap: 1 }}
           >
             <Circle sx={{ fontSize: 12 }} />
-            <Typography component="span">{title()}</Typography>
+            <Typography component="span" sx={{ textDecoration: 'underline' }}>
+              {title()}
+            </Typography>
           </ListItemButton>
         ))}
       </Collapse>

@@ -1,6 +1,5 @@
 import Box from '@mui/material/Box'
 import Button from '@mui/material/Button'
-import Divider from '@mui/material/Divider'
 import Typography from '@mui/material/Typography'
 import { makeAutoObservable, observableRef } from 'mobx'
 import { S } from '../../localization/S'
@@ -10,6 +9,7 @@ import { tryOrTell } from '../../services/tryOrTell'
 import { type AgeCategory, ageCategories, changeAgeCategory } from '../ageCategories'
 import { onSmallPhones, onTurnedPhones, textSize } from '../theme'
 import { DialogFrame } from './DialogFrame'
+import { RuledTitle } from './RuledTitle'
 
 class AgeCategoryDialogState {
   /** While it is stored, the others can't be chosen. */
@@ -33,14 +33,14 @@ class AgeCategoryDialogState {
 }
 
 const AgeCategoryDialog = screen(AgeCategoryDialogState, ({ state }) => (
-  <DialogFrame isBlue title={S.pleaseSelectAge}>
-    <Divider sx={{ borderColor: 'rgba(255, 255, 255, 0.3)' }} />
+  <DialogFrame isBlue title={<RuledTitle>{S.pleaseSelectAge}</RuledTitle>}>
     <Box
       sx={{
         display: 'grid',
         gap: 1.5,
-        my: 2.5,
-        [onSmallPhones]: { my: 1.5 },
+        mt: 0.5,
+        mb: 2.5,
+        [onSmallPhones]: { mt: 0, mb: 1.5 },
         [onTurnedPhones]: { gridAutoFlow: 'column', gridAutoColumns: '1fr' },
       }}
     >
