@@ -84,7 +84,7 @@ test('a started tour shows and opens only its own exhibits, in its order', async
 
   await visitor.standAt(anchor)
   await expectToStayOn(page, tour)
-  await openTab(page, 'Exhibits')
+  await press(page, 'Exhibits', { exact: true })
   await expect(button(dialog(page), /^\d\. /)).toHaveCount(9)
   await expect(button(dialog(page), `1. ${lens}`)).toBeVisible()
   await expect(dialog(page).getByText(/Indoor museum exhibit \d+m/)).toHaveCount(8)
