@@ -1,11 +1,16 @@
 import { observable } from 'mobx'
-import { type ComponentType, lazy, type ReactElement, useState } from 'react'
+import { type ComponentType, isValidElement, lazy, type ReactElement, type ReactNode, useState } from 'react'
 import { reportFailure } from '../platform/reportFailure'
 
 const pauseMs = 2000
 
 /** Counts the pages whose code has arrived. The stack follows it, to draw a waiting page as soon as it can. */
 export const loadedPages = observable.box(0)
+
+const arrivingViews = new Set<unknown>()
+
+/** Whether the view is a page whose code is being loaded for the first time. False once a load has failed. */
+export const isArriving = (view: ReactNode) => isValidElement(view) && arrivingViews.has(view.type)
 
 /** Makes the view of a page for the stack, from the page's argument. */
 export interface Page<Props> {
@@ -25,9 +30,10 @@ export function page<Props = void>(
   let loading: Promise<Code> | undefined
 
   async function loadPatiently(): Promise<Code> {
+    arrivingViews.add(View)
     while (!code) {
       try {
-        code = await loadCode()
+        code = await loadCode().finally(() => arrivingViews.delete(View))
       } catch (failure) {
         reportFailure('Loading a page', failure)
         await new Promise(resolve => setTimeout(resolve, pauseMs))

@@ -1,6 +1,7 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { memoryPlatform } from '../platform/memory'
 import { installPlatform } from '../platform/platform'
+import { page } from './page'
 import { Stack } from './stack'
 
 let stack: Stack
@@ -66,5 +67,18 @@ test('back asks the top entry, and leaves the app on the last page', () => {
   stack.back()
   expect(asked).toEqual(['museum'])
   expect(phone.asked).toEqual(['close'])
+  expect(views()).toEqual(['home'])
+})
+
+test("back waits for a page's code, which may have a question to ask, unless the code can't be had", async () => {
+  vi.useFakeTimers()
+  vi.spyOn(console, 'error').mockReturnValue()
+  const museum = page(() => new Promise<never>((_, reject) => setTimeout(reject, 1000, new Error('offline'))))
+  const entry = stack.push(museum())
+  void museum.load()
+  stack.back()
+  expect(entry.isOpen).toBe(true)
+  await vi.advanceTimersByTimeAsync(1000)
+  stack.back()
   expect(views()).toEqual(['home'])
 })

@@ -2,6 +2,7 @@ import { makeObservable, observableRef } from 'mobx'
 import type { ReactNode } from 'react'
 import { platform } from '../platform/platform'
 import { inBackground } from '../platform/reportFailure'
+import { isArriving } from './page'
 
 export type EntryKind = 'page' | 'dialog'
 
@@ -98,8 +99,10 @@ export class Stack {
   back() {
     const { top } = this
     if (!top) return
-    if (top.onBack) top.onBack()
-    else if (this.entries.length > 1) top.close()
+    if (top.onBack) return top.onBack()
+    // A page sets its `onBack` when it is first drawn. Closing it before would skip its question and its clean-up.
+    if (isArriving(top.view)) return
+    if (this.entries.length > 1) top.close()
     else inBackground('Leaving the app', platform.app.close())
   }
 
