@@ -99,6 +99,7 @@ test.each([
 
 test('leaving runs once, tells before the link closes, and returns to the page that the tour was entered from', async () => {
   const { phone, told } = await open()
+  await selection.set({ exhibitId: '1' })
   stack.back()
   const leaving = answerYes()
   stack.back()
@@ -106,12 +107,8 @@ test('leaving runs once, tells before the link closes, and returns to the page t
   await leaving
   expect(openPages()).toEqual(['home', 'favourites'])
   expect(told).toEqual(['Open tour', 'positioning stops', 'Close tour 7', 'link closes'])
-  expect(['museum', 'museumName', 'tour', 'author'].map(key => phone.store.get(key))).toEqual([
-    '',
-    '',
-    '',
-    '',
-  ])
+  for (const key of ['museum', 'museumName', 'tour', 'author', 'exhibitId'])
+    expect(phone.store.get(key), key).toBe('')
   for (const table of ['Exhibits', 'SyncedMuseums']) expect(await rowsOf(table, 'id')).toEqual([])
 })
 

@@ -3,7 +3,7 @@ import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { takeEachStep } from '../../platform/reportFailure'
 import { pauseAudio } from '../../services/audio'
 import { deleteAllCityTourData } from '../../services/content/deleteCityTourData'
-import { cityTourOf, selection } from '../../storage/selection'
+import { cityTourOf, clearSelection, selection } from '../../storage/selection'
 
 /**
  * Ends the open city tour and deletes it from the device; the caller decides where the visitor goes then. Never
@@ -18,7 +18,7 @@ export function endCityTour() {
     () => visit.closeTour(left),
     visit.closeLink,
     SQLiteProvider.db.deleteSuggestions,
-    () => selection.set({ author: null, authorOnlineScan: null, museumName: null, museum: null, tour: null }),
+    clearSelection,
     async () => {
       const contentId = cityTourOf(left)
       if (contentId !== null) await deleteAllCityTourData(contentId)
