@@ -66,12 +66,16 @@ export const CodeMenu = screen(CodeActions, ({ state, props: { host } }) => {
         codeButtons(state, 'Nfc ').map(({ title, icon, press }, index) => (
           <Fab
             key={title}
+            ref={keepToastsAbove}
             variant="extended"
             color="secondary"
             onClick={press}
             sx={{
               gap: 1,
               minWidth: 104,
+              // Sets it off from the amber labels of an exhibit behind it.
+              border: 1,
+              borderColor: 'primary.main',
               whiteSpace: 'nowrap',
               translate: placesOnRing[index],
               '@media (prefers-reduced-motion: no-preference)': { animation: `${unfold} 200ms ease-out` },

@@ -7,7 +7,7 @@ import { label } from '../../localization/label'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
 import { TitleBar } from '../../shared/bars/TitleBar'
-import { onTurnedPhones, textSize } from '../../shared/theme'
+import { onNarrowPhones, onTurnedPhones, textSize } from '../../shared/theme'
 import { NfcState } from './NfcState'
 
 /** Waits for an exhibit's NFC tag. */
@@ -51,6 +51,7 @@ export const Nfc = screen(NfcState, ({ state }) => (
         sx={{
           maxWidth: 420,
           fontSize: textSize(30),
+          [onNarrowPhones]: { fontSize: textSize(24) },
           letterSpacing: 2,
           lineHeight: 1.25,
           textAlign: 'center',

@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box'
 import Typography from '@mui/material/Typography'
-import { inLandscape, textSize } from '../../shared/theme'
+import { inLandscape, onNarrowPhones, textSize } from '../../shared/theme'
 import { thinScrollbar } from '../../shared/thinScrollbar'
 
 /** The width that so many of the header's buttons take, with their gaps. */
@@ -41,6 +41,7 @@ export const ExhibitTitle = ({ name, buttonsAtEnd }: { name: string; buttonsAtEn
         component="h1"
         sx={{
           fontSize: textSize(20),
+          [onNarrowPhones]: { fontSize: textSize(17) },
           fontWeight: 500,
           lineHeight: 1.2,
           textAlign: 'center',

@@ -11,7 +11,7 @@ import { inBackground } from '../../platform/reportFailure'
 import { ToastMsg } from '../../services/ToastMsg'
 import { keepToastsAbove } from '../../shared/bars/bottomBars'
 import { TitleBar } from '../../shared/bars/TitleBar'
-import { textSize } from '../../shared/theme'
+import { onTurnedPhones, textSize } from '../../shared/theme'
 import { thinScrollbar } from '../../shared/thinScrollbar'
 import { Waiting } from '../../shared/Waiting'
 import { isOnline } from '../../transfer/isOnline'
@@ -67,6 +67,11 @@ export const PhotoViewer = observer(({ title, state }: PhotoViewerProps) => {
                 color: 'common.white',
                 fontSize: textSize(16),
                 ...thinScrollbar,
+                // Beside the button: above it, it would lie across the middle of the photo.
+                [onTurnedPhones]: {
+                  bottom: 'calc(16px + env(safe-area-inset-bottom))',
+                  maxWidth: 'calc(100% - 88px)',
+                },
               }}
             >
               {shown.caption}

@@ -33,7 +33,12 @@ const ReportAlertDialog = screen<ReportAlertDialogState, ReportedItem>(
             checked={state.reasons[reason]}
             onChange={(_, isTicked) => state.change({ [reason]: isTicked })}
             control={<Checkbox color="secondary" sx={{ color: 'secondary.main' }} />}
-            sx={{ minHeight: 44, justifyContent: 'space-between', m: 0 }}
+            sx={{
+              minHeight: 44,
+              justifyContent: 'space-between',
+              m: 0,
+              '& .MuiTypography-root': { py: 0.5, lineHeight: 1.2 },
+            }}
           />
         ))}
       </FormGroup>
