@@ -8,7 +8,8 @@ export default defineConfig({
     restoreMocks: true,
     clearMocks: true,
     unstubGlobals: true,
-    // Some load most of the app first, which takes its time on a busy machine.
+    // The first test or hook that opens a page compiles that page's code, which takes its time on a busy machine.
     hookTimeout: 60_000,
+    testTimeout: 30_000,
   },
 })
