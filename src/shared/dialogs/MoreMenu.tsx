@@ -45,6 +45,8 @@ const MoreMenu = observer(({ right, bottom, children }: MoreMenuProps) => {
           borderRadius: '5px',
           backgroundImage: 'none',
           bgcolor: colour,
+          // The dark panel is translucent: the page's text would be readable between its icons.
+          backdropFilter: 'blur(8px)',
         }}
       >
         <Box
