@@ -16,11 +16,13 @@ export async function startTime(splash: Entry) {
   const permission = askForPermission()
   inBackground('Asking for the location', permission.then(switchLocationOn))
   const hasConnection = await isOnline()
-  const checks = Promise.all([hasConnection && HttpRequests.testConnectivity(), hasMuseums(), cleanUp()])
-  // Offline the stored museums won't change, so they can be read already. The database answers in order, so the short
-  // checks come first: the home is then drawn while this long read runs.
+  // Offline the stored museums won't change, so they can be read during the clean-up.
   if (!hasConnection) museumList.fetchMuseums()
-  const [answer, isStocked] = await checks
+  const [answer, isStocked] = await Promise.all([
+    hasConnection && HttpRequests.testConnectivity(),
+    hasMuseums(),
+    cleanUp(),
+  ])
   if (answer !== 'ok') return actLikeOffline(splash, isStocked)
   if (!(await refreshCatalogue())) return void splash.replace(pages['/reloadMuseums']())
   if (await restartAfterPermission(permission)) return
