@@ -79,6 +79,8 @@ export const pages = {
   '/exhibitShow': page<ExhibitShowProps>(loadExhibitShow),
 
   // an exhibit by its code
+  // A dialog. It is loaded like a page, since the home offers it and its text field would slow the app's start.
+  '/codeInput': page<CodeSourceProps>(async () => (await import('./codes/CodeInputDialog')).CodeInputDialog),
   '/scanner': page(async () => (await import('./codes/Scanner')).Scanner),
   '/scannedExhibitShow': page<ExhibitShowProps>(loadExhibitShow),
   '/exhibitShowOnline': page<ExhibitShowProps>(loadExhibitShow),

@@ -1,7 +1,7 @@
 import type { AMQPChannel } from '@cloudamqp/amqp-client/amqp-channel'
 import { type ConnectivityState, platform } from '../../platform/platform'
 import { inBackground, reportFailure } from '../../platform/reportFailure'
-import { BrokerClient, type BrokerLogin } from './BrokerClient'
+import type { BrokerClient, BrokerLogin } from './BrokerClient'
 
 const openingLimitMs = 10_000
 const closingLimitMs = 5_000
@@ -123,7 +123,10 @@ export class KeptConnection {
   }
 
   private async openUntilLost() {
-    const client = new BrokerClient(this.login)
+    // Loaded here, since the home imports this file and the AMQP library would slow the app's start.
+    const code = await import('./BrokerClient').catch(failure => reportFailure(this.purpose.name, failure))
+    if (!code || !this.mayOpen) return
+    const client = new code.BrokerClient(this.login)
     this.client = client
     const began = Date.now()
     const deadline = setTimeout(() => client.end(new Error('The broker does not answer')), openingLimitMs)

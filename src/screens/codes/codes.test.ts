@@ -18,7 +18,6 @@ import { server } from '../../testing/server'
 import { put } from '../../testing/testDatabase'
 import type { ExhibitShowProps } from '../exhibit/ExhibitShowState'
 import { CodeActions } from './CodeActions'
-import { CodeInputDialog } from './CodeInputDialog'
 import { CodeInputDialogState } from './CodeInputDialogState'
 import { type CodeHost, codeHosts } from './codeHosts'
 import type { CodeSourceProps, ExhibitCode } from './exhibitCode'
@@ -48,10 +47,7 @@ beforeEach(async () => {
 const hostOf = (host: CodeHost) => new CodeActions(stack.push('host'), { host, closeExhibit })
 const stateOfTop = <State>(StateClass: new (entry: Entry, props: CodeSourceProps) => State) =>
   new StateClass(stack.top!, topProps())
-const shown = () =>
-  openPages().map(view =>
-    isValidElement(view) ? (view.type === CodeInputDialog ? 'dialog' : 'notice') : view,
-  )
+const shown = () => openPages().map(view => (isValidElement(view) ? 'notice' : view))
 const asked = () =>
   server.state.requests.flatMap(
     ({ path }) => /^exhibit\/getDescriptionsImagesAndAudios(.*)/.exec(path)?.[1] ?? [],
@@ -164,7 +160,7 @@ const online = '/exhibitShowOnline'
 
 // The host, whether a city tour is open, the source, what is open afterwards, and whether "Close exhibit" is sent.
 test.for<[keyof typeof codeHosts, 'true' | 'false', ExhibitCode['source'], string[], boolean]>([
-  ['mainExhibit', 'false', 'typed', ['host', 'dialog', scanned], true],
+  ['mainExhibit', 'false', 'typed', ['host', '/codeInput', scanned], true],
   ['mainExhibit', 'true', 'scanned', ['host', online], false],
   ['mainExhibit', 'true', 'nfc', ['host', scanned], true],
   ['walkExhibit', 'true', 'nfc', ['host', online], true],
@@ -218,7 +214,7 @@ test.for<[string, Omit<Fault, 'path'>]>([
   server.state.faults.add({ path: 'exhibit/*', ...fault })
   const dialog = typeCode(hostOf(codeHosts.onlineExhibit), '100111')
   await dialog.submit()
-  expect([outcome(), shown(), dialog.isBusy]).toEqual([oops, ['host', 'dialog'], false])
+  expect([outcome(), shown(), dialog.isBusy]).toEqual([oops, ['host', '/codeInput'], false])
   expect([selection.linkedMuseumId, selection.authorOnlineScan]).toEqual(['7', 'Old'])
   expect(closeExhibit).not.toHaveBeenCalled()
 })
@@ -234,7 +230,7 @@ test("a dismissed dialog's lookup opens nothing, and does not hold up the next o
   const dismissed = typeCode(actions, 'BELL').submit()
   stack.back()
   await Promise.all([dismissed, typeCode(actions, '100112').submit()])
-  expect([shown(), outcome()]).toEqual([['host', 'dialog', online], 'Anchor'])
+  expect([shown(), outcome()]).toEqual([['host', '/codeInput', online], 'Anchor'])
 })
 
 test('a cancelled scan says nothing', async () => {

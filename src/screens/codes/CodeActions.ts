@@ -3,7 +3,6 @@ import { type Entry, stack } from '../../navigation/stack'
 import { platform } from '../../platform/platform'
 import { toasts } from '../../services/ToastMsg'
 import { pages } from '../pages'
-import { CodeInputDialog } from './CodeInputDialog'
 import { type CodeHostProps, CodeLookup } from './CodeLookup'
 import { type CodeHost, modeOf } from './codeHosts'
 import type { ExhibitCode } from './exhibitCode'
@@ -29,7 +28,7 @@ export class CodeActions {
 
   async codeInputDialog() {
     if (!this.isReady()) return
-    await stack.pushDialog(<CodeInputDialog lookUp={this.lookUpFor('typed')} />).closed
+    await stack.pushDialog(pages['/codeInput']({ lookUp: this.lookUpFor('typed') })).closed
   }
 
   async nfc() {
