@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { LangPicker } from '../config'
-import { calculateDistance } from '../geometry/distance'
+import { nearestFirst } from '../geometry/nearestFirst'
 import { placeOf } from '../geometry/placeOf'
 import type { Place } from '../geometry/position'
 import { SQLiteProvider } from '../local_database/SQLiteProvider'
@@ -33,7 +33,7 @@ export class MuseumList {
 
   /** Absent while they are read. */
   get museums(): readonly Museum[] | undefined {
-    return this.catalogue && sortByDistance(this.catalogue, this.userPos)
+    return this.catalogue && nearestFirst(this.catalogue, this.userPos, placeOfMuseum).map(({ item }) => item)
   }
 
   fetchMuseums() {
@@ -82,18 +82,7 @@ async function readMuseums(): Promise<Museum[]> {
   return (session.isPublic ? getAllMuseums : getAllMuseumsForPrivateUsage)(LangPicker.currentLanguage)
 }
 
-/**
- * Museums without a position come last, in their given order. Without the visitor's position the order stays as
- * given.
- */
-function sortByDistance(museums: readonly Museum[], visitor: Place | null): readonly Museum[] {
-  if (!visitor) return museums
-  const distances = museums.map(museum => {
-    const place = museum.floor === 'null' ? null : placeOf(museum)
-    return { museum, distance: place ? calculateDistance(visitor, place) : Number.MAX_VALUE }
-  })
-  return distances.sort((a, b) => a.distance - b.distance).map(({ museum }) => museum)
-}
+const placeOfMuseum = (museum: Museum) => (museum.floor === 'null' ? null : placeOf(museum))
 
 /** The one list that all screens share. */
 export const museumList = new MuseumList()

@@ -1,10 +1,10 @@
 import type { LocationService, PermissionState, Position } from '../platform'
-import { defaultTimeLimitMs, positionOf } from '../positionOf'
+import { defaultTimeLimitMs, positionOfFix } from '../positionOfFix'
 
 function currentPosition(timeout: number): Promise<Position> {
   return new Promise((resolve, reject) => {
     navigator.geolocation.getCurrentPosition(
-      position => resolve(positionOf(position)),
+      position => resolve(positionOfFix(position)),
       failure => reject(new Error(failure.message)),
       { enableHighAccuracy: true, timeout, maximumAge: 5_000 },
     )
@@ -30,7 +30,7 @@ export const browserLocation: LocationService = {
   position: (timeLimitMs = defaultTimeLimitMs) => currentPosition(timeLimitMs),
   subscribe(listener) {
     const watch = navigator.geolocation.watchPosition(
-      position => listener(positionOf(position)),
+      position => listener(positionOfFix(position)),
       () => {},
       { enableHighAccuracy: true },
     )

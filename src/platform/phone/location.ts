@@ -3,7 +3,7 @@ import { Geolocation, type PermissionStatus } from '@capacitor/geolocation'
 import { NativeServices } from '@quenvalde/native-services'
 import { allowsLocation } from '../allowsLocation'
 import type { LocationService, PermissionState, Position } from '../platform'
-import { defaultTimeLimitMs, positionOf } from '../positionOf'
+import { defaultTimeLimitMs, positionOfFix } from '../positionOfFix'
 
 const intervalMs = 5000
 /** The pause between a watch that has failed and the next one. */
@@ -36,7 +36,7 @@ async function permissionWithoutService(): Promise<PermissionState> {
 const accuracy = async () => ({ enableHighAccuracy: (await permission()) !== 'limited' })
 
 const position = async (timeout = defaultTimeLimitMs) =>
-  positionOf(await Geolocation.getCurrentPosition({ ...(await accuracy()), timeout }))
+  positionOfFix(await Geolocation.getCurrentPosition({ ...(await accuracy()), timeout }))
 
 export const phoneLocation: LocationService = {
   isServiceOn,
@@ -71,7 +71,7 @@ function follow(listener: (position: Position) => void) {
       const options = { enableHighAccuracy: state === 'granted', interval: intervalMs }
       return Geolocation.watchPosition(options, found => {
         if (!found) restart()
-        else if (!isOver) listener(positionOf(found))
+        else if (!isOver) listener(positionOfFix(found))
       })
     })
     watch.catch(restart)

@@ -1,11 +1,9 @@
-import InfoOutlined from '@mui/icons-material/InfoOutlined'
-import IconButton from '@mui/material/IconButton'
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { LangPicker } from '../../config'
-import { label } from '../../localization/label'
 import type { CityTourDescription } from '../../models/tours/CityTourDescription'
 import { Distance } from '../../shared/lists/Distance'
+import { InfoButton } from '../../shared/lists/InfoButton'
 import { LanguageMark } from '../../shared/lists/LanguageMark'
 import { PhotoCard } from '../../shared/lists/PhotoCard'
 import { RatingMark } from '../../shared/lists/RatingMark'
@@ -42,11 +40,7 @@ export const CityTourCard = observer(({ tour, inDialog, heart, onInfo, onTap }: 
           {tour.language === LangPicker.currentLanguage && !inDialog && (
             <LanguageMark language={tour.language} of="cityTour" />
           )}
-          {onInfo && (
-            <IconButton color="secondary" aria-label={label('information')} onClick={onInfo}>
-              <InfoOutlined style={{ fontSize: 30 }} />
-            </IconButton>
-          )}
+          {onInfo && <InfoButton onClick={onInfo} />}
         </span>
       </>
     }

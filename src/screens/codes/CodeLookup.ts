@@ -3,7 +3,7 @@ import type { Place } from '../../geometry/position'
 import { S } from '../../localization/S'
 import { type Entry, stack } from '../../navigation/stack'
 import { reportFailure } from '../../platform/reportFailure'
-import { audioPlayerForTours, newAudioPlayer } from '../../services/audio'
+import { pauseAudio } from '../../services/audio'
 import { ToastMsg, toasts } from '../../services/ToastMsg'
 import { showNotice } from '../../shared/dialogs/showNotice'
 import { onlineVariant, scannedVariant } from '../exhibit/exhibitVariants'
@@ -95,8 +95,8 @@ export class CodeLookup {
     if (mode === 'museum' || isTag || host.isReplaced) await closeExhibit?.()
     if (stack.top !== from) return
 
-    const players = isTag && mode === 'online' ? [audioPlayerForTours, newAudioPlayer] : [host.player]
-    for (const player of players) player?.previousAudioPlayer?.pause()
+    if (isTag && mode === 'online') pauseAudio()
+    else host.player?.previousAudioPlayer?.pause()
     if (isTag || (source === 'typed' && host.isReplaced)) from.close()
     const variant = mode === 'museum' ? scannedVariant : onlineVariant
     showExhibit(exhibit, variant, host.isReplaced ? this.hostEntry : undefined)

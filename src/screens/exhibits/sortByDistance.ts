@@ -1,4 +1,4 @@
-import { calculateDistance } from '../../geometry/distance'
+import { nearestFirst } from '../../geometry/nearestFirst'
 import type { UserPosition } from '../../geometry/position'
 import type { ListedExhibit } from '../../models/exhibits/ListedExhibit'
 
@@ -16,18 +16,11 @@ export function positionOf(exhibit: ListedExhibit): UserPosition | null {
  * The last two groups keep their order, and so does the first while nobody knows where the visitor is.
  */
 export function sortByDistance(exhibits: readonly ListedExhibit[], visitor: UserPosition | null) {
-  const onThisFloor: { exhibit: ListedExhibit; distance: number }[] = []
-  const elsewhere: ListedExhibit[] = []
-  const unplaced: ListedExhibit[] = []
-  for (const exhibit of exhibits) {
-    const place = positionOf(exhibit)
-    if (!place) unplaced.push(exhibit)
-    else if (place.floor !== visitor?.floor) elsewhere.push(exhibit)
-    else {
-      const distance = calculateDistance(visitor, place)
-      onThisFloor.push({ exhibit, distance })
-    }
-  }
-  onThisFloor.sort((one, other) => one.distance - other.distance)
-  return [...onThisFloor.map(({ exhibit }) => exhibit), ...elsewhere, ...unplaced]
+  const placed = exhibits.filter(exhibit => positionOf(exhibit))
+  const isOnThisFloor = (exhibit: ListedExhibit) => exhibit.floorId === visitor?.floor
+  return [
+    ...nearestFirst(placed.filter(isOnThisFloor), visitor, positionOf).map(({ item }) => item),
+    ...placed.filter(exhibit => !isOnThisFloor(exhibit)),
+    ...exhibits.filter(exhibit => !positionOf(exhibit)),
+  ]
 }

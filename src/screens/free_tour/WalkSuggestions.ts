@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { IsCityTourPicker } from '../../config'
-import { calculateDistance } from '../../geometry/distance'
+import { nearestFirst } from '../../geometry/nearestFirst'
 import type { Place } from '../../geometry/position'
 import { visit } from '../../indoor/visit'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
@@ -52,7 +52,7 @@ export class WalkSuggestions {
     } else if (this.exhibits.length === 0) {
       showNotice(() => S.loadingSuggestions)
     } else {
-      showSuggestedExhibits(nearestFirst(this.exhibits, userPos))
+      showSuggestedExhibits(withDistances(this.exhibits, userPos))
     }
   }
 
@@ -69,16 +69,8 @@ export class WalkSuggestions {
   }
 }
 
-/** Those whose distance can't be told come last. */
-function nearestFirst(exhibits: readonly ListedExhibit[], userPos: Place | null) {
-  const measured = exhibits.map(exhibit => {
-    const place = positionOf(exhibit)
-    return { exhibit, metres: userPos && place && calculateDistance(userPos, place) }
-  })
-  return measured
-    .sort((one, other) => (one.metres ?? Number.MAX_VALUE) - (other.metres ?? Number.MAX_VALUE))
-    .map(({ exhibit, metres }) => ({
-      exhibit,
-      distance: metres === null ? '' : distanceText(metres, 'exhibits'),
-    }))
-}
+const withDistances = (exhibits: readonly ListedExhibit[], userPos: Place | null) =>
+  nearestFirst(exhibits, userPos, positionOf).map(({ item: exhibit, metres }) => ({
+    exhibit,
+    distance: metres === null ? '' : distanceText(metres, 'exhibits'),
+  }))

@@ -1,13 +1,11 @@
-import InfoOutlined from '@mui/icons-material/InfoOutlined'
-import IconButton from '@mui/material/IconButton'
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { LangPicker } from '../../config'
 import type { MuseumMarks } from '../../local_database/operations/catalogue/museumMarks'
-import { label } from '../../localization/label'
 import type { Museum } from '../../models/museums/Museum'
 import { stack } from '../../navigation/stack'
 import { LocationButton } from '../../shared/LocationButton'
+import { InfoButton } from '../../shared/lists/InfoButton'
 import { LanguageMark } from '../../shared/lists/LanguageMark'
 import { PhotoCard } from '../../shared/lists/PhotoCard'
 import { RatingMark } from '../../shared/lists/RatingMark'
@@ -48,9 +46,7 @@ export const MuseumCard = observer((props: MuseumCardProps) => {
           {distance}
           <span>
             {marks?.inLanguage.has(id) && <LanguageMark language={LangPicker.currentLanguage} of="museum" />}
-            <IconButton color="secondary" aria-label={label('information')} onClick={onInfo}>
-              <InfoOutlined style={{ fontSize: 30 }} />
-            </IconButton>
+            <InfoButton onClick={onInfo} />
           </span>
         </>
       }

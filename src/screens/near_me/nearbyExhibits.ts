@@ -1,4 +1,4 @@
-import { calculateDistance } from '../../geometry/distance'
+import { nearestFirst } from '../../geometry/nearestFirst'
 import { placeOf } from '../../geometry/placeOf'
 import type { Place } from '../../geometry/position'
 import { S } from '../../localization/S'
@@ -18,17 +18,13 @@ export interface NearbyExhibit extends ListedMapExhibit {
 
 /** Numbers the exhibits of a reply by their distance from the visitor. Those without a position go last. */
 export function calculateDistances(rows: readonly JsonObject[], visitor: Place): NearbyExhibit[] {
-  const metresTo = (place: Place | null) => (place ? calculateDistance(visitor, place) : Number.MAX_VALUE)
-  return rows
-    .flatMap(readRow)
-    .sort((a, b) => metresTo(a.place) - metresTo(b.place))
-    .map((exhibit, index) => ({
-      ...exhibit,
+  return nearestFirst(rows.flatMap(readRow), visitor, ({ place }) => place).map(
+    ({ item, metres }, index) => ({
+      ...item,
       number: index + 1,
-      distance: exhibit.place
-        ? `${distanceText(metresTo(exhibit.place), 'exhibits').trim()} ${S.awayFromYou}`
-        : undefined,
-    }))
+      distance: metres === null ? undefined : `${distanceText(metres, 'exhibits').trim()} ${S.awayFromYou}`,
+    }),
+  )
 }
 
 /** A row that no page could be opened for is left out. */

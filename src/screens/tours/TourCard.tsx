@@ -1,9 +1,7 @@
-import InfoOutlined from '@mui/icons-material/InfoOutlined'
-import IconButton from '@mui/material/IconButton'
 import { styled } from '@mui/material/styles'
 import { observer } from 'mobx-react-lite'
-import { label } from '../../localization/label'
 import { FavouriteHeart } from '../../shared/lists/FavouriteHeart'
+import { InfoButton } from '../../shared/lists/InfoButton'
 import { aboveTapArea, ListCard, TapArea } from '../../shared/lists/ListCard'
 import { RatingMark } from '../../shared/lists/RatingMark'
 import { TourFigures } from '../../shared/lists/TourFigures'
@@ -51,9 +49,7 @@ export const TourCard = observer(({ listed, onTap, onInfo, onFavourite }: TourCa
     <Name>{listed.tour.name}</Name>
     <Bar>
       <RatingMark rating={listed.rating} countOfRatings={listed.countOfRatings} />
-      <IconButton color="secondary" aria-label={label('information')} onClick={onInfo}>
-        <InfoOutlined style={{ fontSize: 30 }} />
-      </IconButton>
+      <InfoButton onClick={onInfo} />
     </Bar>
   </ListCard>
 ))

@@ -1,15 +1,13 @@
-import InfoOutlined from '@mui/icons-material/InfoOutlined'
 import Box from '@mui/material/Box'
-import IconButton from '@mui/material/IconButton'
 import { styled } from '@mui/material/styles'
 import Typography from '@mui/material/Typography'
 import { observer } from 'mobx-react-lite'
-import { label } from '../../localization/label'
 import { S } from '../../localization/S'
 import type { TourDescription } from '../../models/tours/TourDescription'
 import { useEntry } from '../../navigation/screen'
 import { stack } from '../../navigation/stack'
 import { BottomSheet } from '../../shared/dialogs/BottomSheet'
+import { InfoButton } from '../../shared/lists/InfoButton'
 import { aboveTapArea, ListCard, TapArea } from '../../shared/lists/ListCard'
 import { TourFigures } from '../../shared/lists/TourFigures'
 import { textSize } from '../../shared/theme'
@@ -65,14 +63,11 @@ const SuggestedTour = observer(({ listed, onTap }: { listed: ListedTour; onTap: 
       </Typography>
       <TourFigures marks={listed} />
     </Box>
-    <IconButton
+    <InfoButton
       color="accent"
-      aria-label={label('information')}
       aria-haspopup="dialog"
       onClick={() => stack.pushDialog(<TourDetailsDialog tour={listed.tour} />)}
       sx={aboveTapArea}
-    >
-      <InfoOutlined style={{ fontSize: 30 }} />
-    </IconButton>
+    />
   </ListCard>
 ))

@@ -9,6 +9,6 @@ interface Fix {
   timestamp: number
 }
 
-export function positionOf({ coords: { latitude, longitude, accuracy }, timestamp }: Fix): Position {
+export function positionOfFix({ coords: { latitude, longitude, accuracy }, timestamp }: Fix): Position {
   return { latitude, longitude, accuracy, timestamp }
 }
