@@ -34,13 +34,14 @@ export const tours = {
 
   /**
    * Stores a description row for a city tour, which comes without one: its stops and audio files are found through
-   * that row. Its id is the tour's id negated, so that no description from the server can overwrite it.
+   * that row. Its id is negative, so that no description from the server can overwrite it, and never -1, which the
+   * phones' SQLite plugin takes for a failed write.
    */
   async createTourDescForCityTour(tourId: Id, museumId: Id) {
     const { table } = currentScope()
     await write(
       sql`INSERT OR REPLACE INTO ${table('TDescriptions')} (id, tourId, museumId)
-        VALUES (${-Number(tourId)}, ${tourId}, ${museumId})`,
+        VALUES (${-2 - Math.abs(Number(tourId))}, ${tourId}, ${museumId})`,
     )
   },
 
