@@ -21,6 +21,8 @@ export const browserAudio: AudioService = {
         return element.paused
       },
       get hasEnded() {
+        // WebKit has a duration of 0 for a moment while a recording loads.
+        if (element.duration === 0) return false
         // A paused element that is moved to its end doesn't count as ended to the browser.
         return element.ended || element.duration - element.currentTime < 0.01
       },
