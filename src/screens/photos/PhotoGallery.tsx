@@ -62,10 +62,7 @@ export const PhotoGallery = observer(
         onKeyDown={event => motion.current?.press(event)}
         sx={{ position: 'relative', flex: 1, minHeight: 0, overflow: 'hidden', outline: 'none' }}
       >
-        <Box
-          ref={frame}
-          sx={{ ...wholeArea, touchAction: 'none', userSelect: 'none', WebkitTouchCallout: 'none' }}
-        >
+        <Box ref={frame} sx={{ ...wholeArea, touchAction: 'none', userSelect: 'none' }}>
           <Box ref={strip} sx={wholeArea}>
             {[page - 1, page, page + 1]
               .filter(each => each >= 0 && each < pages)
