@@ -4,14 +4,22 @@ export interface SilenceWatch {
   stop(): void
 }
 
-/** Calls `onSilence` once nothing has arrived for `limitMs`, however long the whole transfer takes. */
+const tickMs = 1000
+
+/**
+ * Calls `onSilence` once nothing has arrived for `limitMs`, however long the whole transfer takes. It counts the ticks
+ * of a timer, and not the time: a suspended app receives nothing either, but its timer stands still.
+ */
 export function watchSilence(limitMs: number, onSilence: () => void): SilenceWatch {
-  let timer: ReturnType<typeof setTimeout> | undefined = setTimeout(onSilence, limitMs)
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const countDown = (leftMs: number) => {
+    clearTimeout(timer)
+    timer = setTimeout(leftMs > tickMs ? () => countDown(leftMs - tickMs) : onSilence, tickMs)
+  }
+  countDown(limitMs)
   return {
     noteArrival() {
-      if (timer === undefined) return
-      clearTimeout(timer)
-      timer = setTimeout(onSilence, limitMs)
+      if (timer !== undefined) countDown(limitMs)
     },
     stop() {
       clearTimeout(timer)
