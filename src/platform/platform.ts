@@ -75,8 +75,9 @@ export interface Files {
 export interface Http {
   /** On iOS `fetch` hands over a reply only once all of it has arrived. */
   repliesArriveWhole: boolean
-  /** Has the system write a reply straight to a file, and answers its status. Absent where the system can't. */
-  downloadFile?: (download: FileDownload) => Promise<number>
+  /** Have the system write a reply straight to a file, and answer its status. Absent where the app has to do that. */
+  downloadPicture?: (download: FileDownload) => Promise<number>
+  downloadRecording?: (download: FileDownload) => Promise<number>
 }
 export interface FileDownload {
   url: string
@@ -235,6 +236,8 @@ export interface Bluetooth {
 }
 
 export interface Beacons {
+  /** Answers whether the app may hear beacons, and asks the visitor where the system has to. */
+  requestPermission(): Promise<boolean>
   /**
    * Tells every sighting of the iBeacons with this UUID (in lower case), as `sightingText` writes it; answers how to
    * stop. While Bluetooth is off nothing is heard, and sightings come again once it is on.
@@ -243,7 +246,7 @@ export interface Beacons {
 }
 
 export interface Steps {
-  /** Tells of each single step that the visitor takes; answers how to stop. */
+  /** Tells of each single step that the visitor takes with the app on the screen; answers how to stop. */
   subscribe(listener: () => void): () => void
 }
 

@@ -44,7 +44,7 @@ async function anyJson(reply: ServerReply): Promise<unknown> {
 
 /** Fetches one table of the museum catalogue. The stored one stays until the whole reply was read. */
 function refreshTable(table: CatalogueTable, path: string, options: RequestOptions = {}) {
-  return answer(`Refreshing ${table}`, path, options, async reply => {
+  return answer(`Refreshing ${table}`, path, { ...options, isLarge: true }, async reply => {
     if (!reply.ok) return 'error'
     const items = await reply.json()
     if (!Array.isArray(items) || !items.every(isObject)) return 'error'
@@ -58,6 +58,9 @@ function refreshTable(table: CatalogueTable, path: string, options: RequestOptio
 
 const refreshPrivateTable = (table: CatalogueTable, path: string, clientId: string | null) =>
   refreshTable(table, `${path}/${segments(clientId)}`, { withToken: true })
+
+/** A request for all that a museum or a city tour holds. */
+const ofContent: RequestOptions = { withToken: true, isLarge: true }
 
 const rate = (path: string, form: Record<string, string>) =>
   answer('Rating', path, { method: 'POST', form, withToken: true }, anyJson)
@@ -108,7 +111,7 @@ export const HttpRequests = {
   /** What has changed in a museum since a moment; "museumPrivate" when it is no longer public. */
   getUpdates(since: string, museumId: string, language: string, ageCategory: string) {
     const path = Constants.getUpdates + segments(since, museumId, language, ageCategory)
-    return answer('Fetching the changes', path, { withToken: true }, async reply => {
+    return answer('Fetching the changes', path, ofContent, async reply => {
       if (reply.status === 404 && (await reply.text()) !== '') return 'museumPrivate'
       return objectOf(reply)
     })
@@ -117,12 +120,12 @@ export const HttpRequests = {
   getPrivateUpdates(since: string, museumId: string, language: string, ageCategory: string) {
     const path =
       Constants.getPrivateUpdates + segments(since, museumId, language, ageCategory, session.clientId)
-    return answer('Fetching the changes', path, { withToken: true }, objectOf)
+    return answer('Fetching the changes', path, ofContent, objectOf)
   },
 
   getCityTourUpdates(tourId: string, language: string, ageCategory: string) {
     const path = Constants.getCityTourUpdates + segments(tourId, language, ageCategory)
-    return answer('Fetching the city tour', path, { withToken: true }, objectOf)
+    return answer('Fetching the city tour', path, ofContent, objectOf)
   },
 
   /** The exhibit for a code, by one of the three paths of `Constants`; "refused" for any status but success. */

@@ -22,7 +22,7 @@ export const cityTourRequests = {
   /** The descriptions of the tours near a place, the nearest tour's first. The server takes 0, 0 for no place. */
   nearby(place: Place | null) {
     const coordinates = segments(realText(place?.latitude ?? 0), realText(place?.longitude ?? 0))
-    return get(`tour/getAllToursByUserLoacation/${coordinates}`, reply =>
+    return getLarge(`tour/getAllToursByUserLoacation/${coordinates}`, reply =>
       objects(reply)
         .sort((a, b) => distanceOf(a.TourDistance) - distanceOf(b.TourDistance))
         .flatMap(tour =>
@@ -35,17 +35,17 @@ export const cityTourRequests = {
   nearbyExhibits({ latitude, longitude }: Place) {
     const content = segments(LangPicker.currentLanguage, options.ageCategory)
     const coordinates = segments(realText(latitude), realText(longitude))
-    return get(`exhibit/getAllExhibitsByUserLoacation/${content}/${coordinates}`, objects)
+    return getLarge(`exhibit/getAllExhibitsByUserLoacation/${content}/${coordinates}`, objects)
   },
 
   forPrivateUsage: () =>
-    get(`tour/getAllPrivateToursOfCityTours/${segments(session.clientId)}`, reply =>
+    getLarge(`tour/getAllPrivateToursOfCityTours/${segments(session.clientId)}`, reply =>
       descriptions(isObject(reply) ? reply.TourDescriptions : null),
     ),
 
   /** Without a city, those of the whole country. */
   ofCity: (country: string, city: string | null) =>
-    get(
+    getLarge(
       `tourDescriptions/getAllTourDescriptionsOfCityToursByCityAndCountry/${segments(city ?? 'all', country)}`,
       descriptions,
     ),
@@ -69,11 +69,12 @@ export const cityTourRequests = {
 async function get<Content>(
   path: string,
   read: (reply: unknown) => Content,
+  isLarge = false,
 ): Promise<CityTourReply<Content>> {
   let failed: 'offline' | 'error' = 'offline'
   try {
     if (!(await isOnline())) return 'offline'
-    const reply = await request(path, { withToken: true })
+    const reply = await request(path, { withToken: true, isLarge })
     failed = 'error'
     return reply.ok ? read(await reply.json()) : 'error'
   } catch (failure) {
@@ -82,6 +83,9 @@ async function get<Content>(
     return failed
   }
 }
+
+/** For the lists that hold the texts of many tours or exhibits. */
+const getLarge = <Content>(path: string, read: (reply: unknown) => Content) => get(path, read, true)
 
 function objects(list: unknown) {
   if (!Array.isArray(list)) throw new TypeError('The reply is no list')

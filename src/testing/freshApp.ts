@@ -21,6 +21,7 @@ import type { StoreKey } from '../storage/secureStorage'
 import { loadStoredValues } from '../storage/storedValues'
 import { resetDownloads } from '../transfer/downloads'
 import { resetPictureCache } from '../transfer/pictures'
+import { forgetServerSilence } from '../transfer/request'
 
 export type Phone = ReturnType<typeof memoryPlatform>['phone']
 
@@ -43,6 +44,7 @@ export async function freshApp(stored: Stored = {}): Promise<Phone> {
   resetMuseumDownloads()
   resetDownloads()
   resetPictureCache()
+  forgetServerSilence()
   indoor.stopIndoorService()
   exhibitGate.reset()
   freeTourPosition.reset()

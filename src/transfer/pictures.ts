@@ -55,7 +55,7 @@ export async function pictureUrl(name: string | null, size: PictureSize): Promis
 async function fetchPicture(address: string): Promise<string | null> {
   try {
     if (!(await isOnline())) return null
-    const { ok, bytes } = await request(address, { withToken: true })
+    const { ok, bytes } = await request(address, { withToken: true, isLarge: true })
     if (!ok) return null
     return (await platform.pictures.decodes(bytes)) ? URL.createObjectURL(new Blob([bytes])) : null
   } catch {

@@ -23,9 +23,9 @@ afterEach(() => {
 afterAll(() => void slowServer.close())
 
 /** Begins a request, and answers how to send it one piece and let some time pass after its arrival. */
-async function slowRequest() {
+async function slowRequest(isLarge = false) {
   let arrived = () => {}
-  const answer = request(address, { onProgress: () => arrived() })
+  const answer = request(address, { isLarge, onProgress: () => arrived() })
   const reply = await nextReply()
   const send = async (piece: string, pauseMs: number) => {
     await new Promise<void>((resolve, reject) => {
@@ -55,25 +55,29 @@ test.each([
   await expect(answer).rejects.toThrow('silent')
 })
 
-test('where replies only arrive whole, they get a minute', async () => {
+test('where replies only arrive whole, large ones get a minute', async () => {
   platform.http.repliesArriveWhole = true
-  const slow = await slowRequest()
+  const small = await slowRequest()
+  vi.advanceTimersByTime(10_000)
+  await expect(small.answer).rejects.toThrow('silent')
+
+  const slow = await slowRequest(true)
   vi.advanceTimersByTime(59_000)
   slow.reply.end('whole')
   expect(await (await slow.answer).text()).toBe('whole')
 
-  const never = await slowRequest()
+  const never = await slowRequest(true)
   vi.advanceTimersByTime(60_000)
   await expect(never.answer).rejects.toThrow('silent')
 })
 
 test("a phone's own file transfer lasts as long as it reports progress", async () => {
   let native!: FileDownload
-  platform.http.downloadFile = download => {
+  platform.http.downloadRecording = download => {
     native = download
     return new Promise(() => {})
   }
-  const status = requestToFile(address, '/file', { withToken: true })
+  const status = requestToFile({ from: address, isPicture: false }, '/file', { withToken: true })
   expect(native).toMatchObject({ url: address, path: '/file', headers: { 'x-access-token': 'secret' } })
   for (let piece = 0; piece < 20; piece++) {
     vi.advanceTimersByTime(9_999)

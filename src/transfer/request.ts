@@ -10,6 +10,8 @@ export interface RequestOptions {
   form?: Record<string, string>
   /** Whether the session's token goes along. */
   withToken?: boolean
+  /** Whether the reply grows with the content, and may take long on a slow connection. */
+  isLarge?: boolean
   /** Cancels the request. */
   signal?: AbortSignal
   /** Called for each piece of a successful reply, with the share that has arrived: 0 to 1, or 0 when not known. */
@@ -18,16 +20,27 @@ export interface RequestOptions {
 
 /** A request is given up when the server has been silent for so long. */
 const silenceMs = 10_000
-/** Where the system hands over whole replies only, a slow reply can't be told from silence and needs more time. */
-const wholeReplyMs = 60_000
+/** Where the system hands over whole replies only, a slow reply can't be told from silence: a large one gets longer. */
+const largeReplyMs = 60_000
+/** For so long after its silence, the server is not asked where the device can stand in for it. */
+const silenceRememberedMs = 60_000
+
+/** When a request was last given up as silent, unless something has arrived since. */
+let silentAt: number | undefined
+
+export const wasServerJustSilent = () => silentAt !== undefined && Date.now() - silentAt < silenceRememberedMs
+
+export function forgetServerSilence() {
+  silentAt = undefined
+}
 
 /**
  * One request to the content server, by an address of `Constants`. Answers once the whole reply is there. Rejects when
- * the connection breaks or the server falls silent, but never while the reply is still arriving.
+ * the connection breaks or the server falls silent, which it isn't while a reply is seen to arrive.
  */
 export function request(address: string, options: RequestOptions = {}): Promise<ServerReply> {
-  const { method = 'GET', form, onProgress } = options
-  const limitMs = platform.http.repliesArriveWhole ? wholeReplyMs : silenceMs
+  const { method = 'GET', form, isLarge, onProgress } = options
+  const limitMs = isLarge && platform.http.repliesArriveWhole ? largeReplyMs : silenceMs
   return untilSilent(limitMs, options.signal, async (signal, noteArrival) => {
     const response = await fetch(urlOf(address), {
       method,
@@ -52,12 +65,12 @@ export function request(address: string, options: RequestOptions = {}): Promise<
 
 /** Like `request`, but writes the body of a successful reply to a file. Answers the status. */
 export async function requestToFile(
-  address: string,
+  { from: address, isPicture }: { from: string; isPicture: boolean },
   path: string,
   options: Pick<RequestOptions, 'withToken' | 'signal' | 'onProgress'>,
 ): Promise<number> {
   const { files, http } = platform
-  const { downloadFile } = http
+  const downloadFile = isPicture ? http.downloadPicture : http.downloadRecording
   if (downloadFile) {
     return untilSilent(silenceMs, options.signal, (signal, noteArrival) =>
       downloadFile({
@@ -72,7 +85,7 @@ export async function requestToFile(
       }),
     )
   }
-  const { status, ok, headers, bytes } = await request(address, options)
+  const { status, ok, headers, bytes } = await request(address, { ...options, isLarge: true })
   if (!ok) return status
   if (bytes.length < lengthOf(headers)) throw new Error('The reply was cut off')
   await files.write(path, bytes)
@@ -90,13 +103,20 @@ async function untilSilent<Result>(
   const { signal } = ending
   const cancel = () => ending.abort()
   cancelled?.addEventListener('abort', cancel)
-  const silence = watchSilence(limitMs, () => ending.abort(new Error('The server is silent')))
+  const silence = watchSilence(limitMs, () => {
+    silentAt = Date.now()
+    ending.abort(new Error('The server is silent'))
+  })
+  const noteArrival = () => {
+    forgetServerSilence()
+    silence.noteArrival()
+  }
   // The phones' native transfers go on after their signal, so the result is not left to them.
   const aborted = new Promise<never>((_, reject) => {
     signal.addEventListener('abort', () => reject(signal.reason))
   })
   try {
-    return await Promise.race([transfer(signal, silence.noteArrival), aborted])
+    return await Promise.race([transfer(signal, noteArrival), aborted])
   } finally {
     silence.stop()
     cancelled?.removeEventListener('abort', cancel)

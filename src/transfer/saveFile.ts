@@ -31,7 +31,7 @@ export async function saveFile(
   }
   const temporary = temporaryPath()
   try {
-    const status = await requestToFile(from, temporary, { ...options, withToken: true })
+    const status = await requestToFile({ from, isPicture }, temporary, { ...options, withToken: true })
     // Of the client errors, only "too many requests" is worth another try.
     if (status >= 400 && status < 500 && status !== 429) return 'refused'
     if (status >= 300) return 'failed'

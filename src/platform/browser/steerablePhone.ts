@@ -184,6 +184,7 @@ export function steerable(browser: Platform) {
       },
     },
     beacons: {
+      ...browser.beacons,
       subscribe: (uuid, listener) =>
         walker.sightings.add(sighting => {
           if (set.isBluetoothOn && sighting.uuid.toLowerCase() === uuid) listener(sightingText(sighting))

@@ -130,7 +130,7 @@ export function memoryPlatform() {
         return true
       },
     },
-    beacons: { subscribe: (_uuid, listener) => sightings.add(listener) },
+    beacons: { requestPermission: async () => true, subscribe: (_uuid, listener) => sightings.add(listener) },
     steps: { subscribe: listener => steps.add(listener) },
     compass: { isAvailable: async () => phone.hasCompass, subscribe: listener => headings.add(listener) },
     camera: { open: () => Promise.reject(new Error('No camera')) },

@@ -4,7 +4,7 @@ import { NativeServices } from '@quenvalde/native-services'
 import type { Beacons } from '../platform'
 import { inBackground } from '../reportFailure'
 import { type Sighting, sightingText } from '../sighting'
-import { startBluetooth } from './bluetooth'
+import { phoneBluetooth, startBluetooth } from './bluetooth'
 import { sharedSensor } from './sharedSensor'
 
 /** An iBeacon advertises itself as data of this manufacturer, which begins with these bytes. */
@@ -36,6 +36,7 @@ const scanOnAndroid = sharedSensor<Sighting>('the scan for beacons', {
       })
     const scanAgain = () => renewal && inBackground('Scanning for beacons', scan())
     await startBluetooth()
+    clearInterval(renewal)
     renewal = setInterval(scanAgain, renewalMs)
     // Without Bluetooth a scan finds nothing, reports no failure, and doesn't go on once Bluetooth is back.
     await BleClient.startEnabledNotifications(isOn => isOn && scanAgain())
@@ -68,10 +69,17 @@ const rangeOnIos = sharedSensor<Sighting>('the ranging of beacons', {
 })
 
 export const phoneBeacons: Beacons = {
+  async requestPermission() {
+    if (Capacitor.getPlatform() === 'ios') return true
+    // Android's scan needs "Nearby devices" and the precise location. It has not started if either was refused.
+    const isAllowed = await phoneBluetooth.requestPermission()
+    if (isAllowed) scanOnAndroid.retry()
+    return isAllowed
+  },
   subscribe(uuid, listener) {
     rangedUuid = uuid
-    const subscribe = Capacitor.getPlatform() === 'ios' ? rangeOnIos : scanOnAndroid
-    return subscribe(sighting => {
+    const sensor = Capacitor.getPlatform() === 'ios' ? rangeOnIos : scanOnAndroid
+    return sensor.subscribe(sighting => {
       if (sighting.uuid.toLowerCase() === uuid) listener(sightingText(sighting))
     })
   },

@@ -16,5 +16,5 @@ export const phoneCompass: Compass = {
       await listening?.remove()
       await NativeServices.stopCompass()
     },
-  }),
+  }).subscribe,
 }

@@ -7,10 +7,12 @@ const android11 = 30
 
 export async function phoneHttp(): Promise<Http> {
   const { system, sdk } = await phoneDevice.profile()
-  if (system === 'iOS') return { repliesArriveWhole: true, downloadFile }
+  // On iOS the plugin opens a URLSession for each file and never ends it, and a museum has hundreds of pictures.
+  if (system === 'iOS') return { repliesArriveWhole: true, downloadRecording: downloadFile }
   // Before Android 11 the plugin asks for access to the shared storage, even for the app's own files. Android's web
   // view streams its replies, so there the app fetches and writes them itself.
-  return { repliesArriveWhole: false, downloadFile: sdk >= android11 ? downloadFile : undefined }
+  if (sdk < android11) return { repliesArriveWhole: false }
+  return { repliesArriveWhole: false, downloadPicture: downloadFile, downloadRecording: downloadFile }
 }
 
 async function downloadFile({ url, headers, path, signal, onProgress }: FileDownload): Promise<number> {

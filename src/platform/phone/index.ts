@@ -50,6 +50,7 @@ const endNativeWork = () =>
 /** The services of the Android and iOS shells. */
 export async function phonePlatform(): Promise<Platform> {
   await endNativeWork()
+  const lifecycle = await phoneLifecycle()
   return {
     encryptedStore: await phoneEncryptedStore(),
     boxes: phoneBoxes,
@@ -58,20 +59,20 @@ export async function phonePlatform(): Promise<Platform> {
     databases: phoneDatabases,
     pictures: browserPictures,
     audio: browserAudio,
-    connectivity: await phoneConnectivity(),
+    connectivity: await phoneConnectivity(lifecycle),
     byteStreams: await phoneByteStreams(),
     location: phoneLocation,
     geocoder: phoneGeocoder,
     permissions: phonePermissions,
     bluetooth: phoneBluetooth,
     beacons: phoneBeacons,
-    steps: phoneSteps,
+    steps: phoneSteps(lifecycle),
     compass: phoneCompass,
     // The shells hand the web view's own request for the camera to the system.
     camera: { open: () => askInTurn(openCamera) },
     nfc: await phoneNfc(),
     device: phoneDevice,
-    lifecycle: await phoneLifecycle(),
+    lifecycle,
     app: { restart: async () => location.reload(), close: leave, exit: leave },
     screen: { keepOn: () => KeepAwake.keepAwake() },
     links: phoneLinks,

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { memoryPlatform } from '../memory'
 import { phoneBeacons } from './beacons'
 import { phoneByteStreams } from './byteStreams'
 import { phoneSteps } from './steps'
@@ -68,8 +69,8 @@ test('Android tells the iBeacons of one UUID, also after Bluetooth has been off'
 
 test('each step of a growing count is told once, also when the counter is stopped and started at once', async () => {
   let steps = 0
-  phoneSteps.subscribe(() => {})()
-  const stop = phoneSteps.subscribe(() => steps++)
+  phoneSteps(memoryPlatform().platform.lifecycle).subscribe(() => {})()
+  const stop = phoneSteps(memoryPlatform().platform.lifecycle).subscribe(() => steps++)
   await settle()
   for (const numberOfSteps of [0, 3, 3, 2, 7]) native.emit('measurement', { numberOfSteps })
   expect(steps).toBe(7)

@@ -35,6 +35,6 @@ export async function phoneNfc(): Promise<NfcReader> {
         tellReading = undefined
         await CapacitorNfc.stopScanning()
       },
-    }),
+    }).subscribe,
   }
 }

@@ -8,22 +8,42 @@ interface NativeSensor<News> {
 }
 
 /**
- * Makes a `subscribe` of a sensor that the phone has only once: it runs while anybody listens. Starts and stops keep
- * their order, so that a slow stop can't end the next start.
+ * A sensor that the phone has only once: it runs while anybody listens. Starts and stops keep their order, so that a
+ * slow stop can't end the next start.
  */
 export function sharedSensor<News>(name: string, sensor: NativeSensor<News>) {
   const listeners = new Subscribers<News>()
+  let isRunning = false
   let last = Promise.resolve()
   const inTurn = (what: string, step: () => Promise<void>) => {
     last = last.then(step).catch(failure => reportFailure(`${what} ${name}`, failure))
   }
-  return (listener: (news: News) => void) => {
-    if (listeners.isEmpty) inTurn('Starting', () => sensor.start(news => listeners.tell(news)))
-    const remove = listeners.add(listener)
-    return () => {
-      if (listeners.isEmpty) return
-      remove()
-      if (listeners.isEmpty) inTurn('Stopping', () => sensor.stop())
-    }
+  const start = () =>
+    inTurn('Starting', async () => {
+      if (isRunning) return
+      await sensor.start(news => listeners.tell(news))
+      isRunning = true
+    })
+  const stop = () =>
+    inTurn('Stopping', () => {
+      isRunning = false
+      return sensor.stop()
+    })
+
+  return {
+    subscribe(listener: (news: News) => void) {
+      if (listeners.isEmpty) start()
+      const remove = listeners.add(listener)
+      return () => {
+        if (listeners.isEmpty) return
+        remove()
+        if (listeners.isEmpty) stop()
+      }
+    },
+
+    /** Starts the sensor for those who listen, if its start has failed. */
+    retry() {
+      if (!listeners.isEmpty) start()
+    },
   }
 }

@@ -11,6 +11,7 @@ import {
 import { ask } from '../../shared/dialogs/QuestionDialog'
 import { selection } from '../../storage/selection'
 import { isOnline } from '../../transfer/isOnline'
+import { wasServerJustSilent } from '../../transfer/request'
 import { closeCurrentWalk } from '../free_tour/currentWalk'
 import { pages } from '../pages'
 import { type Loaded, LoaderState } from './LoaderState'
@@ -39,6 +40,7 @@ export class MuseumLoaderState extends LoaderState {
     if (!(await isOnline())) return 'ok'
     const since = await lastMuseumUpdate(scope)
     if (since === null) return downloadMuseumData(null, scope)
+    if (wasServerJustSilent()) return 'ok'
     const outcome = await downloadMuseumDataCheck(since, scope).catch(failure =>
       reportFailure('Checking a museum for changes', failure),
     )

@@ -1,11 +1,12 @@
 import type { ReactElement } from 'react'
-import { expect, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import type { Age } from '../../../server/content/types'
 import type { Fault } from '../../../server/Faults'
 import { LangPicker } from '../../config'
 import { database, write } from '../../local_database/database'
 import { S } from '../../localization/S'
 import { type Entry, stack } from '../../navigation/stack'
+import { platform } from '../../platform/platform'
 import { AudioPlayer, audioPlayerForTours, newAudioPlayer } from '../../services/audio'
 import { HttpRequests } from '../../services/HttpRequests'
 import { toasts } from '../../services/ToastMsg'
@@ -16,8 +17,10 @@ import { freshApp, type Phone, type Stored, storeValues } from '../../testing/fr
 import { openPages } from '../../testing/openPages'
 import { propsOf } from '../../testing/propsOf'
 import { server } from '../../testing/server'
+import { testClock } from '../../testing/testClock'
 import { put, rowsOf } from '../../testing/testDatabase'
-import { queuedEvents } from '../../testing/visitingApp'
+import { queuedEvents, until } from '../../testing/visitingApp'
+import { resetDownloads } from '../../transfer/downloads'
 import { ExhibitShowOnMapState, type ExhibitsWithUserPos } from '../exhibit_maps/ExhibitShowOnMapState'
 import { enterMuseum } from './enterMuseum'
 import { type LanguageStepProps, LanguageStepState } from './LanguageStepState'
@@ -243,6 +246,51 @@ test.each<[string, Fault, string]>([
   await storeValues(phone, { staticAgecategoryid: '3' })
   await enterMuseum(host, '1')
   expect([opened(), openPages().at(-1)]).toEqual([`1,Harbour Museum,en,${age}`, '/bottomNav'])
+})
+
+test.each([
+  { isIos: true, language: 'de', sinceStart: true },
+  { isIos: true, language: 'de', sinceStart: false },
+  { isIos: true, language: 'en', sinceStart: true },
+  { isIos: true, language: 'en', sinceStart: false },
+  { isIos: false, language: 'en', sinceStart: false },
+])('a silent server holds up the way into a museum on the device once: %o', async visitor => {
+  await comeBack({ path: '*', waitMs: 600_000 }, { language: 'de' })
+  resetDownloads()
+  platform.http.repliesArriveWhole = visitor.isIos
+  LangPicker.switchLanguage(visitor.language)
+  testClock.start()
+  let waitedMs = 0
+  const letTimePass = setInterval(() => {
+    if (!testClock.isRequestOnItsWay()) return
+    vi.advanceTimersByTime(500)
+    waitedMs += 500
+  })
+  onTestFinished(() => clearInterval(letTimePass))
+
+  if (visitor.sinceStart) await HttpRequests.testConnectivity()
+  const way = enterMuseum(host, '1')
+  if (visitor.language === 'en') {
+    await until(() => stack.top?.kind === 'dialog')
+    const step = await languageStep()
+    await step.select('de')
+    await step.continue()
+  }
+  await way
+  expect(openPages().at(-1)).toBe('/bottomNav')
+  expect(waitedMs).toBeLessThanOrEqual(15_000)
+})
+
+test('a museum that is not on the device is asked for, though the server has just been silent', async () => {
+  await arrive()
+  vi.spyOn(console, 'error').mockReturnValue()
+  server.state.faults.add({ path: 'user/*', waitMs: 600_000 })
+  testClock.start()
+  const connectivityTest = HttpRequests.testConnectivity()
+  vi.advanceTimersByTime(10_000)
+  await connectivityTest
+  await enterMuseum(host, '1')
+  expect(openPages().at(-1)).toBe('/bottomNav')
 })
 
 test('no language is offered that neither the server nor the device can deliver', async () => {

@@ -2,6 +2,7 @@ import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { currentScope } from '../../local_database/scope'
 import { S } from '../../localization/S'
 import { canServerDeliver } from '../../services/content/updateMuseum'
+import { wasServerJustSilent } from '../../transfer/request'
 import { showWaiting } from './showWaiting'
 
 /** In which languages and for which age categories the open museum can be entered. */
@@ -49,10 +50,11 @@ export async function contentWhenOnline(
   // Private content doesn't stay on the device.
   if (!scope.isPublic) return contentOnServer
   const offered = await contentOnServer.languages(museumId)
+  const isFirstVisit = (await contentOnDevice.languages(museumId)).length === 0
   if (offered.includes(language)) {
-    const isFirstVisit = (await contentOnDevice.languages(museumId)).length === 0
     if (isFirstVisit || (await contentOnDevice.ages(museumId, language)).includes(age)) return contentOnServer
   }
+  if (!isFirstVisit && wasServerJustSilent()) return contentOnDevice
   const sample = { ...scope, language: offered[0] ?? language, ageCategory: String(age) }
   return (await showWaiting(canServerDeliver(sample))) ? contentOnServer : contentOnDevice
 }

@@ -30,6 +30,7 @@ export class FullResImageState {
 
   private async fetch(signal: AbortSignal): Promise<Blob | null> {
     const reply = await request(pictureAddresses.full + segments(this.path), {
+      isLarge: true,
       withToken: true,
       signal,
       onProgress: share => {

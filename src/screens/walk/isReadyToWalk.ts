@@ -9,7 +9,7 @@ import { ToastMsg } from '../../services/ToastMsg'
  */
 export async function isReadyToWalk({ isCityTour }: { isCityTour: boolean }) {
   const needsBluetooth = !isCityTour && (await SQLiteProvider.db.checkIfMuseumHasBeacons())
-  const lacksBluetooth = needsBluetooth && !(await platform.bluetooth.isOn())
+  const lacksBluetooth = needsBluetooth && !(await canHearBeacons())
   const lacksLocation = !(await platform.location.isServiceOn())
 
   const tell = isCityTour ? ToastMsg.showMsg : ToastMsg.show
@@ -17,3 +17,6 @@ export async function isReadyToWalk({ isCityTour }: { isCityTour: boolean }) {
   else if (lacksBluetooth) tell(S.providebluetooth)
   return !lacksLocation && !lacksBluetooth
 }
+
+/** A visitor who has refused the permission is asked for it again. */
+const canHearBeacons = async () => (await platform.bluetooth.isOn()) && platform.beacons.requestPermission()

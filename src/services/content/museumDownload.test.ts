@@ -88,7 +88,7 @@ test('after 30 seconds in which nothing arrives the download ends, and goes on o
 test('a file that takes minutes but keeps arriving does not end the download', async () => {
   const download = downloadOfOpenMuseum()
   testClock.start()
-  platform.http.downloadFile = async ({ path, onProgress }) => {
+  platform.http.downloadPicture = platform.http.downloadRecording = async ({ path, onProgress }) => {
     for (let piece = 0; piece < 30; piece++) {
       await new Promise(resolve => setTimeout(resolve, 5_000))
       onProgress(0)

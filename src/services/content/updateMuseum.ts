@@ -2,6 +2,7 @@ import { beforeEverything } from '../../local_database/operations/device/registe
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { currentScope, type Scope } from '../../local_database/scope'
 import { SyncedMuseum } from '../../models/museums/SyncedMuseum'
+import { wasServerJustSilent } from '../../transfer/request'
 import { getBeacons } from './getBeacons'
 import { applyMuseumChanges, fetchMuseumChanges, hasChanges, type MuseumFailure } from './museumChanges'
 
@@ -27,7 +28,7 @@ export async function downloadMuseumDataCheck(
   since: string,
   scope = currentScope(),
 ): Promise<'newData' | 'ok' | MuseumFailure> {
-  const [changes, beacons] = await Promise.all([fetchMuseumChanges(since, scope), getBeacons(scope.museum)])
+  const { changes, beacons } = await fetchUpdate(since, scope)
   if (typeof changes === 'string') return changes
   if (hasChanges(changes)) return 'newData'
   if (beacons === 'error') return 'error'
@@ -40,7 +41,7 @@ export async function downloadMuseumDataCheck(
  * expired, or a portal may answer in the server's place. It asks for the changes since now, a small reply.
  */
 export async function canServerDeliver(scope: Scope): Promise<boolean> {
-  const [changes, beacons] = await Promise.all([fetchMuseumChanges(now(), scope), getBeacons(scope.museum)])
+  const { changes, beacons } = await fetchUpdate(now(), scope)
   // A museum that has become private must not open from the device instead.
   return changes === 'museumPrivate' || (changes !== 'error' && beacons !== 'error')
 }
@@ -53,7 +54,7 @@ export async function downloadMuseumData(
   const from = since ?? beforeEverything
   // The time is taken before the request, so that an edit made during it is fetched by the next update.
   const moment = now()
-  const [changes, beacons] = await Promise.all([fetchMuseumChanges(from, scope), getBeacons(scope.museum)])
+  const { changes, beacons } = await fetchUpdate(from, scope)
   if (typeof changes === 'string') return changes
   if (beacons === 'error') return 'error'
   const applied = await applyMuseumChanges(changes, scope)
@@ -62,6 +63,17 @@ export async function downloadMuseumData(
   // After unreadable records the old moment stays, so that the next update asks for them again.
   if (scope.isPublic) await registerUpdate(applied === 'all' ? moment : from, scope)
   return 'ok'
+}
+
+/**
+ * Asks for the changes and the beacons at once. On iOS the changes may take a minute, but the beacons tell of a silent
+ * server after ten seconds: changes that have not come by then are not waited for.
+ */
+async function fetchUpdate(since: string, scope: Scope) {
+  const changes = fetchMuseumChanges(since, scope)
+  const beacons = await getBeacons(scope.museum)
+  const isSilent = beacons === 'error' && wasServerJustSilent()
+  return { beacons, changes: await (isSilent ? Promise.race([changes, 'error' as const]) : changes) }
 }
 
 async function registerUpdate(lastSync: string, { museum, museumName: name, language, ageCategory }: Scope) {
