@@ -35,6 +35,8 @@ export default defineConfig(({ mode }) => ({
     },
   },
   build: {
+    // Capacitor copies dist/production into the phone apps, so the test build with its desk must not land there.
+    outDir: `dist/${mode}`,
     target: 'es2022',
     chunkSizeWarningLimit: 1000,
     rolldownOptions: {

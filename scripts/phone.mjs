@@ -2,7 +2,7 @@
 // the app does, so it brings its own.
 import { readFileSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
-import { installPackages, root, run } from './setup.mjs'
+import { buildForPhones, installPackages, root, run } from './setup.mjs'
 
 installPackages()
 const { loadEnv } = await import('vite')
@@ -10,7 +10,7 @@ const deployment = loadEnv('production', root, 'QUENVALDE_')
 requireContentServer(deployment.QUENVALDE_API_URL)
 requireStreetTiles(deployment.QUENVALDE_STREET_TILES)
 writeIosVersion()
-run('npx', ['vite', 'build', '--logLevel', 'warn'])
+buildForPhones()
 run('npx', ['-y', '-p', 'node@22', 'node', 'node_modules/@capacitor/cli/bin/capacitor', 'sync'])
 
 /** Without the address a phone would ask itself for the content, and both systems refuse plain http. */

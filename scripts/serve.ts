@@ -2,7 +2,7 @@ import { fileURLToPath } from 'node:url'
 import { startServer } from '../server/main.ts'
 
 const port = Number(process.env.PORT ?? 4173)
-const staticFolder = fileURLToPath(new URL('../dist', import.meta.url))
+const staticFolder = fileURLToPath(new URL('../dist/test', import.meta.url))
 
 /** If the default port is taken, any free one is used. A port that was asked for is never replaced. */
 const serve = (chosen: number) =>

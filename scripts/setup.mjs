@@ -31,6 +31,16 @@ export function installPackages() {
   writeFileSync(stamp, wanted)
 }
 
+/** The app as phones get it, in dist/production. `settings` outweigh those of the deployment. */
+export function buildForPhones(settings = {}) {
+  run('npx', ['vite', 'build', '--logLevel', 'warn'], { env: { ...process.env, ...settings } })
+}
+
+/** The app with the desk, the stand-in phone and the test pages, in dist/test. */
+export function buildForTests() {
+  run('npx', ['vite', 'build', '--mode', 'test', '--logLevel', 'warn'])
+}
+
 /** The first of these programs that is installed. */
 function findOnPath(names) {
   for (const name of names) {

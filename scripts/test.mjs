@@ -1,6 +1,6 @@
 // Every check, in the order in which a failure is quickest to find. Words after "npm test --" choose checks
 // by name.
-import { installPackages, run, runWithBrowser } from './setup.mjs'
+import { buildForPhones, buildForTests, installPackages, run, runWithBrowser } from './setup.mjs'
 
 installPackages()
 const checks = {
@@ -8,7 +8,14 @@ const checks = {
   lint: () => run('npx', ['biome', 'check', '--error-on-warnings']),
   unused: () => run('npx', ['knip']),
   unit: () => run('npx', ['vitest', 'run']),
-  build: () => run('npx', ['vite', 'build', '--mode', 'test', '--logLevel', 'warn']),
+  build() {
+    buildForTests()
+    // The phone that the journeys play answers these addresses from the local server.
+    buildForPhones({
+      QUENVALDE_API_URL: 'https://content.example/api/',
+      QUENVALDE_STREET_TILES: 'https://content.example/tiles/street/{z}/{x}/{y}.svg',
+    })
+  },
   journeys: () => runWithBrowser('npx', ['playwright', 'test']),
 }
 const chosen = process.argv.slice(2)

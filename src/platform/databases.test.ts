@@ -1,58 +1,13 @@
 import { expect, test } from 'vitest'
+import { playedSqlite } from '../testing/playedSqlite'
 import { memoryDatabases } from './memory/databases'
 import { pluginDatabases } from './phone/databases'
-import type { SqlConnection, SqlRow, SqlValue } from './platform'
 
-/** Stands in for the phone's plugin: its calls take time, and it binds numbers and shapes rows as on iOS. */
-function phoneStandIn() {
-  const databases = memoryDatabases()
-  let connection: SqlConnection
-  let last: Promise<unknown> = Promise.resolve()
-  const inTurn = <T>(work: () => Promise<T>) => {
-    const result = last.then(() => new Promise(resolve => setTimeout(resolve))).then(work)
-    last = result.catch(() => {})
-    return result
-  }
-  return pluginDatabases({
-    checkConnectionsConsistency: async () => ({ result: false }),
-    moveDatabasesAndAddSuffix: async () => {},
-    createConnection: async () => {},
-    closeConnection: () => connection.close(),
-    open: async ({ database = '' }) => {
-      connection = await databases.open(database)
-    },
-    query: ({ statement: sql = '', values }) =>
-      inTurn(async () => {
-        const rows: SqlRow[] = await connection.query({ sql, values })
-        if (rows.length === 0) return { values: [] }
-        const columns = { ios_columns: Object.keys(rows[0]) }
-        const unordered = rows.map(row => Object.fromEntries(Object.entries(row).reverse()))
-        return { values: [columns, ...unordered] }
-      }),
-    executeSet: ({ set = [], transaction = true }) =>
-      inTurn(async () => {
-        const statements = set.map(({ statement = '', values = [] }) => withRealNumbers(statement, values))
-        let changes = 0
-        let lastInsertId = 0
-        // Without a transaction the plugin commits each statement by itself.
-        for (const unit of transaction ? [statements] : statements.map(statement => [statement])) {
-          const written = await connection.write(unit)
-          changes += written.changes
-          lastInsertId = written.lastInsertId
-        }
-        return { changes: { changes, lastId: lastInsertId } }
-      }),
-  })
+const engines = {
+  memory: memoryDatabases,
+  android: () => pluginDatabases(playedSqlite('android')),
+  ios: () => pluginDatabases(playedSqlite('ios')),
 }
-
-/** iOS binds every number as a real one. */
-function withRealNumbers(statement: string, values: SqlValue[]) {
-  let place = 0
-  const sql = statement.replaceAll('?', () => (typeof values[place++] === 'number' ? 'CAST(? AS REAL)' : '?'))
-  return { sql, values }
-}
-
-const engines = { memory: memoryDatabases, phone: phoneStandIn }
 
 for (const [name, databases] of Object.entries(engines)) {
   const open = async () => {

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from '../support/app'
 import { cacheApp, goOffline, goOnline } from '../support/connection'
+import { download, downloadedMark } from '../support/download'
 import { enterMuseum } from '../support/enterMuseum'
 import { answer, button, dialog, press } from '../support/page'
 import { seaRoads } from '../support/sample'
@@ -9,11 +10,6 @@ import { seaRoads } from '../support/sample'
 test.describe.configure({ timeout: 120_000 })
 
 const message = (page: Page, text: string) => expect(page.getByText(text).first()).toBeVisible()
-
-async function download(page: Page) {
-  await press(page, 'Download')
-  await answer(page, 'Yes')
-}
 
 /** Waits until the download has made some progress. */
 const progress = (page: Page) => expect(button(page, /^Download is in progress... [1-9]/)).toBeVisible()
@@ -32,13 +28,13 @@ test('a museum is downloaded through a lost connection, used without one, and de
   await message(page, 'Download is in progress...')
   await expect(page.getByRole('progressbar', { name: /^\d+\/\d+ exhibit photos are saved$/ })).toBeVisible()
   await goOnline(page)
-  await button(page, 'Museum data download has been completed').click({ timeout: 60_000 })
+  await downloadedMark(page).click({ timeout: 60_000 })
   await answer(page, 'Ok')
 
   await goOffline(page)
   await page.reload()
   await press(page, seaRoads)
-  await expect(button(page, 'Museum data download has been completed')).toBeVisible()
+  await expect(downloadedMark(page)).toBeVisible()
   await press(page, 'Back')
   await answer(page, 'Yes')
 
@@ -77,7 +73,7 @@ test('a download that is killed leaves whole files only, and one that lacks a fi
     timeout: 60_000,
   })
   await download(page)
-  await expect(button(page, 'Museum data download has been completed')).toBeVisible()
+  await expect(downloadedMark(page)).toBeVisible()
 })
 
 /** Answers once a file has been created but not filled; no write is finished from then on. */

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { routeThrough, sitesOf } from '../../desk/sites'
+import { routeThrough, type Site, sitesOf } from '../../desk/sites'
 import { sampleContent } from '../../server/content/index.ts'
 import type { LocationClass } from '../../src/geometry/position'
 import type { SteerablePhone } from '../../src/platform/browser/steerablePhone'
@@ -8,6 +8,12 @@ declare const phone: SteerablePhone
 declare const getUserPos: () => LocationClass | null
 
 const sites = sitesOf(sampleContent)
+
+/** A sample museum or city tour, by any part of its English name. */
+export const siteNamed = (name: string) => named(sites, name)
+
+/** Where the visitor stands at an exhibit, which any part of its English name finds. */
+export const placeAt = (site: Site, exhibit: string) => named(site.stops, exhibit).place
 
 function named<Thing extends { name: string }>(things: Thing[], name: string) {
   const thing = things.find(thing => thing.name.includes(name))
@@ -24,7 +30,7 @@ function named<Thing extends { name: string }>(things: Thing[], name: string) {
  * `page.clock.runFor`: `fastForward` would skip their signals.
  */
 export async function arriveAt(page: Page, siteName: string) {
-  const site = named(sites, siteName)
+  const site = siteNamed(siteName)
   await page.evaluate(({ beacons, entrance }) => {
     phone.placeBeacons(beacons)
     phone.switchBluetooth(true)
@@ -37,9 +43,7 @@ export async function arriveAt(page: Page, siteName: string) {
     /** Where the app's positioning has the visitor. */
     found: () => page.evaluate(() => getUserPos()),
 
-    /** Puts the visitor at an exhibit, which any part of its English name finds. */
-    standAt: (exhibit: string) =>
-      page.evaluate(place => phone.stand(place), named(site.stops, exhibit).place),
+    standAt: (exhibit: string) => page.evaluate(place => phone.stand(place), placeAt(site, exhibit)),
 
     /** Sets off from the entrance to these exhibits, one after the other. */
     walkTo(...exhibits: string[]) {

@@ -26,9 +26,13 @@ export async function startFirstWalk(page: Page, startButton = 'Free tour') {
   await answer(page, 'Ok')
 }
 
-/** Moves the time on in steps, so that the database answers in between, until the page of this title has opened. */
-export function walkUntil(page: Page, name: string) {
+/**
+ * Moves the time on in steps, so that the database answers in between, until the page of this title has opened.
+ * `sense` sends the signals of sensors that don't run on the page's clock.
+ */
+export function walkUntil(page: Page, name: string, sense = async () => {}) {
   const shown = async () => {
+    await sense()
     await page.clock.runFor(2000)
     return title(page).allTextContents()
   }
