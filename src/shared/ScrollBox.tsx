@@ -3,7 +3,8 @@ import Box from '@mui/material/Box'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { thinScrollbar } from './thinScrollbar'
 
-const fadingEnd = { maskImage: 'linear-gradient(to top, transparent 12px, black 56px)' }
+const fadeHeight = '56px'
+const fadingEnd = { maskImage: `linear-gradient(to top, transparent 12px, black ${fadeHeight})` }
 
 /**
  * The part of a flex column that scrolls when room is short. While there is more below, its end fades and an arrow
@@ -38,7 +39,13 @@ export function ScrollBox({ children }: { children: ReactNode }) {
         tabIndex={hasMore ? 0 : -1}
         // Lets a sheet be swiped away by content that has nothing to scroll.
         style={fits ? { touchAction: 'pinch-zoom' } : undefined}
-        sx={{ overflowY: 'auto', ...thinScrollbar, ...(hasMore && fadingEnd) }}
+        sx={{
+          overflowY: 'auto',
+          // Makes the browser scroll the line that is being typed clear of the fade.
+          scrollPaddingBottom: fadeHeight,
+          ...thinScrollbar,
+          ...(hasMore && fadingEnd),
+        }}
       >
         {children}
         <div ref={end} />

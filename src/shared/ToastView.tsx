@@ -13,15 +13,23 @@ function heightOf(bars: readonly Element[]) {
   return Math.max(0, ...inFront.map(bar => innerHeight - bar.getBoundingClientRect().top))
 }
 
+const frontDialogHasTextField = () =>
+  document.querySelector('[role="dialog"]:not([inert] *) :read-write') !== null
+
+const atTop = { alignItems: 'flex-start', pt: 'calc(4px + env(safe-area-inset-top))' }
+
 /** The live region stays on the page, so that screen readers notice each new message. */
 export const ToastView = observer(() => {
   const toast = toasts.current
   const { top } = stack
   const bars = [...bottomBars]
   const [barHeight, setBarHeight] = useState(0)
+  const [isOverForm, setIsOverForm] = useState(false)
   // A toast often outlasts the page that it was shown on, so the bars are measured again for each top entry.
   useLayoutEffect(() => {
-    if (toast && top) setBarHeight(heightOf(bars))
+    if (!toast || !top) return
+    setBarHeight(heightOf(bars))
+    setIsOverForm(frontDialogHasTextField())
   })
 
   return (
@@ -38,8 +46,9 @@ export const ToastView = observer(() => {
         alignItems: toast?.place === 'centre' ? 'center' : 'flex-end',
         pointerEvents: 'none',
         // A dialog's buttons reach the bottom of a turned phone, so the toast stands at the top there.
-        ...(top?.kind === 'dialog' &&
-          toast?.place === 'bottom' && { [onTurnedPhones]: { alignItems: 'flex-start', pt: 0.5 } }),
+        ...(top?.kind === 'dialog' && toast?.place === 'bottom' && { [onTurnedPhones]: atTop }),
+        // Above an open keyboard a dialog fills the screen: its field is at the centre, its buttons at the bottom.
+        ...(isOverForm && { [onSmallPhones]: atTop }),
       }}
     >
       {toast && (
