@@ -23,6 +23,7 @@ const cleaned = [
   ['<p style="text-align: center">A <b>ship</b></p>', '<p style="text-align: center">A <b>ship</b></p>'],
   ['<a href="museum.example/rooms">Rooms</a>', '<a href="museum.example/rooms">Rooms</a>'],
   ['<a href="javascript:alert(1)">Rooms</a>', '<a>Rooms</a>'],
+  ['<font color="#000000" size="4">A</font>', '<font size="4">A</font>'],
   ['<img src="x.png" onerror="alert(1)">', '<img src="x.png">'],
   ['<style>* { display: none }</style><p class="MuiBox" id="root">A</p>', '<p>A</p>'],
   ['<form action="https://thief.example">Password <input name="p"></form>', 'Password '],

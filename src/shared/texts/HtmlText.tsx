@@ -27,6 +27,8 @@ function sanitised(html: string) {
     player.autoplay = false
     player.controls = true
   }
+  // Lets the arrow keys scroll a wide table.
+  for (const table of body?.querySelectorAll('table') ?? []) table.tabIndex = 0
   return body?.innerHTML ?? ''
 }
 
@@ -48,6 +50,11 @@ export const HtmlText = observer(({ html, language }: HtmlTextProps) => {
         event.stopPropagation()
         openLink(link.getAttribute('href') ?? '')
       }}
+      // A drag on a table that scrolls sideways must not reach the page, which would take it for a swipe.
+      onPointerDown={event => {
+        const table = (event.target as Element).closest('table')
+        if (table && table.scrollWidth > table.clientWidth) event.stopPropagation()
+      }}
       // A picture that can't be had leaves no broken frame.
       onErrorCapture={({ target }) => {
         if (target instanceof HTMLImageElement) target.hidden = true
@@ -68,10 +75,28 @@ export const HtmlText = observer(({ html, language }: HtmlTextProps) => {
           color: 'inherit !important',
           backgroundColor: 'transparent !important',
         },
+        // Pasted sizes and unbroken lines were meant for a wider page, and would be cut off.
+        '& *': { maxWidth: 1 },
+        '& [style]:not(video, :empty)': {
+          // Unlike 100%, this leaves room for the element's margins.
+          maxWidth: '-webkit-fill-available',
+          minWidth: '0 !important',
+          height: 'auto !important',
+        },
+        '& nobr, & [nowrap], & [style*="nowrap" i]': { whiteSpace: 'normal !important' },
+        '& pre, & pre[style], & :is([style*="space:pre"], [style*="space: pre"]):not([style*="pre-line"])': {
+          whiteSpace: 'pre-wrap !important',
+        },
         '& a': { color: 'inherit', textDecorationColor: theme => theme.palette.secondary.main },
         '& img, & video': { maxWidth: 1, height: 'auto' },
         '& audio': { width: 1 },
-        '& table': { display: 'block', overflowX: 'auto' },
+        // Columns keep their words whole, and a table that is then too wide scrolls.
+        '& table': {
+          display: 'block',
+          overflowX: 'auto',
+          overscrollBehaviorX: 'contain',
+          overflowWrap: 'normal',
+        },
         '& > :first-of-type': { mt: 0 },
         '& > :last-of-type': { mb: 0 },
       }}
