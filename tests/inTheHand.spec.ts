@@ -2,9 +2,10 @@ import type { Locator } from '@playwright/test'
 import { expect, test } from './support/app'
 import { beginSignedIn, walkFirstStart } from './support/begin'
 import { enterMuseum } from './support/enterMuseum'
-import { middleOf } from './support/fingers'
-import { answer, button, dialog, museumsHome, press } from './support/page'
-import { seaRoads } from './support/sample'
+import { drawFingers, middleOf } from './support/fingers'
+import { answer, button, dialog, museumsHome, openTab, press, title } from './support/page'
+import { amphora, seaRoads } from './support/sample'
+import { openSettings } from './support/settings'
 
 /** Taps twice on one spot, whatever lies there by then. */
 async function doubleTap(target: Locator) {
@@ -46,6 +47,49 @@ test('a small and a turned phone show the way in for guests', async ({ page }) =
     await page.setViewportSize(size)
     await expect(button(page, 'Enter as a guest')).toBeInViewport({ ratio: 1 })
   }
+})
+
+test('above an open keyboard, neither a toast hides the button nor the fade the line being typed', async ({
+  page,
+}) => {
+  await beginSignedIn(page)
+  await openSettings(page)
+  await press(page, 'Error report')
+  await page.setViewportSize({ width: 360, height: 330 })
+  await answer(page, 'Submit')
+  const toast = (await page.getByText('cannot be empty').boundingBox())!
+  expect(toast.y + toast.height).toBeLessThan((await button(page, 'Submit').boundingBox())!.y)
+
+  const description = page.getByLabel('Error description')
+  await description.pressSequentially('A\n'.repeat(12))
+  // The last line of the last field is clear only at the very end, where nothing fades.
+  const scroller = dialog(page).locator('[tabindex]', { has: description })
+  await expect(scroller).toHaveCSS('mask-image', 'none')
+})
+
+test('a wide table in a description scrolls sideways, and does not turn to the next exhibit', async ({
+  page,
+  server,
+}) => {
+  for (const { values } of server.state.content.all('EDescriptions')) {
+    values.description = `<table><tr>${'<td>Thessaloniki</td>'.repeat(5)}</tr></table>`
+  }
+  await enterMuseum(page, seaRoads)
+  await openTab(page, 'Exhibits')
+  await press(page, amphora)
+  const table = page.getByRole('table')
+  const { y } = await middleOf(table)
+  await table.hover()
+  await page.mouse.down()
+  await page.mouse.move(20, y, { steps: 3 })
+  await page.mouse.up()
+  await drawFingers(page, [
+    { x: 330, y },
+    { x: 60, y },
+  ])
+  await expect(table.getByRole('cell').last()).toBeInViewport({ ratio: 0.9 })
+  await expect(table.getByRole('cell').first()).not.toBeInViewport()
+  await expect(title(page)).toHaveText(amphora)
 })
 
 test('the keyboard meets a museum before the buttons on its card, and shows where it is', async ({

@@ -1,9 +1,11 @@
+import type { SteerablePhone } from '../../src/platform/browser/steerablePhone'
 import { watchAccessibility } from '../support/accessibility'
 import { expect, test } from '../support/app'
 import { button, heading, press } from '../support/page'
 import type { PartsPage } from '../support/partsPage'
 
 declare const parts: PartsPage
+declare const phone: SteerablePhone
 
 test.beforeEach(async ({ page }) => {
   await page.goto('/tests/support/parts.html')
@@ -39,6 +41,31 @@ test('HTML from the server can neither cover the title bar nor lead away from th
   await button(page, 'Back').click({ timeout: 10_000 })
   await expect(heading(page, 'Home')).toBeVisible()
   expect(page.url()).toBe(address)
+})
+
+test('a link in a description opens outside the app, which stays', async ({ page, server }) => {
+  const link = new URL('/elsewhere', server.url).href
+  await page.evaluate(href => parts.openText('Text', `<a href="${href}"><b>Rooms</b></a>`), link)
+  await page.getByRole('link', { name: 'Rooms' }).click()
+  await expect(page).toHaveURL(/parts\.html/)
+  await expect.poll(() => page.evaluate(() => phone.asked.links)).toEqual([link])
+  await press(page, 'Back')
+  await expect(heading(page, 'Home')).toBeVisible()
+})
+
+test('text that was pasted from a wider page is not cut off', async ({ page }) => {
+  const pasted = [
+    '<p style="width: 700px; margin-left: 36pt">…</p>',
+    '<p style="min-width: 700px">…</p>',
+    '<p style="white-space: nowrap">…</p>',
+    '<p style="white-space:pre">…</p>',
+    '<nobr>…</nobr>',
+    '<pre>…</pre>',
+  ]
+  const sentence = 'The amphora was found in a wreck off the island, with a thousand others.'
+  await page.evaluate(html => parts.openText('Text', html), pasted.join('').replaceAll('…', sentence))
+  const text = page.locator('[dir="ltr"]', { hasText: sentence })
+  expect(await text.evaluate(box => box.scrollWidth - box.clientWidth)).toBe(0)
 })
 
 test('a row slides aside under the mouse without opening, and the keyboard meets the row first', async ({
