@@ -3,7 +3,7 @@ import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import type { StoredExhibitClass } from '../../models/exhibits/StoredExhibitClass'
 import { positionEvents } from '../link/positionEvents'
 import { compass } from './compass'
-import { exhibitGate, type NearExhibit } from './exhibitGate'
+import { type AnnouncedExhibit, exhibitGate, type NearExhibit } from './exhibitGate'
 import {
   intersectPosition2Exhibits,
   type PlacedExhibit,
@@ -13,12 +13,16 @@ import {
 
 /** The least time between two announcements. */
 const debounceMs = 500
+/** By so many metres a fix wavers for a visitor who stands still. */
+const gpsNoiseMetres = 5
 
 /** Finds the exhibits of one museum that the visitor is near, and announces them at the gate. */
 export class Events {
   private readonly exhibits: readonly PlacedExhibit[]
   /** The last search by position, unless it found nothing. */
-  private results: { position: LocationClass; exhibits: NearExhibit[] } | null = null
+  private results: { position: LocationClass; exhibits: AnnouncedExhibit[] } | null = null
+  /** A token for each outdoor exhibit that the visitor is at, by its id. It is replaced when they leave and come back. */
+  private outdoorStays = new Map<number, object>()
   private lastTimeEvent = Number.NEGATIVE_INFINITY
   private timerMini?: ReturnType<typeof setTimeout>
   private isStopped = false
@@ -28,26 +32,44 @@ export class Events {
   }
 
   /** Announces the exhibits that are tied to the beacon; without any, or without a beacon, those around the position. */
-  async getCodeByID(beaconId: number | null, position: LocationClass) {
+  async getCodeByID(beaconId: number | null, position: LocationClass, isStillNear: () => boolean) {
+    this.outdoorStays.clear()
     const rows = beaconId === null ? [] : await SQLiteProvider.db.getAllExhibitsByMuseumAndBeaconId(beaconId)
     if (this.isStopped) return
-    const exhibits = rows.flatMap(({ id, code }) => (id === null ? [] : { id, code }))
-    if (exhibits.length === 0) return this.updateResults(position, 'beacons')
+    const exhibits = rows.flatMap(({ id, code }) => (id === null ? [] : { id, code, isStillNear }))
+    if (exhibits.length === 0) {
+      const around = this.search(position, 'beacons').map(exhibit => ({ ...exhibit, isStillNear }))
+      return this.updateResults(position, around)
+    }
     // The location service learns of a beacon's own exhibits whether or not they pass the gate.
     report(exhibits, position)
     this.tryToShow(() => this.announce(exhibits))
   }
 
-  /** Announces the exhibits around the position. */
-  updateResults(position: LocationClass, source: PositionSource) {
-    const exhibits = intersectPosition2Exhibits(this.exhibits, position, source, compass.heading)
-    this.results = exhibits.length > 0 ? { position, exhibits } : null
-    if (this.results) this.tryToShow(() => this.showEvents())
+  /** Announces the outdoor exhibits around a GPS fix. */
+  takeFix(fix: LocationClass) {
+    const notLeft = this.search({ ...fix, accuracy: fix.accuracy + gpsNoiseMetres }, 'gps')
+    this.outdoorStays = new Map(notLeft.map(({ id }) => [id, this.outdoorStays.get(id) ?? {}]))
+    const around = this.search(fix, 'gps').map(exhibit => {
+      const stay = this.outdoorStays.get(exhibit.id)
+      return { ...exhibit, isStillNear: () => this.outdoorStays.get(exhibit.id) === stay }
+    })
+    this.updateResults(fix, around)
   }
 
   stop() {
     this.isStopped = true
     clearTimeout(this.timerMini)
+    this.outdoorStays.clear()
+  }
+
+  private search(position: LocationClass, source: PositionSource) {
+    return intersectPosition2Exhibits(this.exhibits, position, source, compass.heading)
+  }
+
+  private updateResults(position: LocationClass, exhibits: AnnouncedExhibit[]) {
+    this.results = exhibits.length > 0 ? { position, exhibits } : null
+    if (this.results) this.tryToShow(() => this.showEvents())
   }
 
   /** Announces the newest search's exhibits: another search may have run while the debounce held this call back. */
@@ -58,7 +80,7 @@ export class Events {
     this.announce(exhibits)
   }
 
-  private announce(exhibits: readonly NearExhibit[]) {
+  private announce(exhibits: readonly AnnouncedExhibit[]) {
     this.lastTimeEvent = Date.now()
     exhibitGate.announce(exhibits)
   }

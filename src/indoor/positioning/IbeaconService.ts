@@ -17,6 +17,12 @@ const positionExpiryMs = 20_000
 
 type Timer = ReturnType<typeof setTimeout>
 
+/** An unbroken time in the range of a beacon. Once it has expired, the beacon's next sighting begins another. */
+interface Stay {
+  heardAt: number
+}
+const lasts = ({ heardAt }: Stay) => Date.now() <= heardAt + beaconExpiryMs
+
 /**
  * Listens to the beacons of one museum. The position is computed anew when a beacon is first heard and when it
  * expires; the sightings in between only keep it alive.
@@ -26,6 +32,8 @@ export class IbeaconService {
   private readonly events: Events
   /** In the order of their first sightings. A circle carries the time of that sighting. */
   private readonly liveBeacons = new Map<PositionBeacon, { circle: LocationClass; heardAt: number }>()
+  /** The latest stay at each beacon. Unlike the live beacons, they outlast a reset. */
+  private readonly stays = new Map<PositionBeacon, Stay>()
   private presenceHeardAt: number | null = null
   private unsubscribe?: () => void
   private checkTimer?: Timer
@@ -63,23 +71,29 @@ export class IbeaconService {
   }
 
   private hear(sighting: string) {
-    const beacon = beaconOfSighting(this.beacons, sighting)
-    if (beacon === null) return
+    const heard = beaconOfSighting(this.beacons, sighting)
+    if (heard === null) return
     const now = Date.now()
-    if (beacon === 'presence') {
+    if (heard === 'presence') {
       this.presenceHeardAt = now
       visitorPosition.inMuseum = true
       return
     }
+    const { beacon, isAboveLimit } = heard
+    const stay = this.stays.get(beacon)
+    if (stay && lasts(stay)) stay.heardAt = now
+    else this.stays.set(beacon, { heardAt: now })
+    if (!isAboveLimit) return
+
     const live = this.liveBeacons.get(beacon)
     if (live) {
       live.heardAt = now
       return
     }
-    const { id, latitude, longitude, floor, accuracy } = beacon
+    const { latitude, longitude, floor, accuracy } = beacon
     const circle = { latitude, longitude, floor, accuracy, timestamp: now }
     this.liveBeacons.set(beacon, { circle, heardAt: now })
-    this.updatePosition(id)
+    this.updatePosition(beacon)
   }
 
   private checkForOutsides() {
@@ -98,8 +112,8 @@ export class IbeaconService {
     }
   }
 
-  /** `newBeaconId` is the beacon that has just come into range, or null when one has expired. */
-  private updatePosition(newBeaconId: number | null) {
+  /** `newBeacon` is the one that has just come into range, or null when one has expired. */
+  private updatePosition(newBeacon: PositionBeacon | null) {
     if (this.liveBeacons.size === 0) {
       clearTimeout(this.resetLatestBeacon)
       this.resetLatestBeacon = this.expirePosition()
@@ -110,7 +124,13 @@ export class IbeaconService {
     visitorPosition.latestBeaconPosition = position
     if (!position) return
     MorvikLocationService.updateBeaconLocation(position)
-    inBackground('Finding near exhibits', this.events.getCodeByID(newBeaconId, position))
+    const finders = newBeacon ? [newBeacon] : [...this.liveBeacons.keys()]
+    const stays = finders.flatMap(beacon => this.stays.get(beacon) ?? [])
+    const isStillNear = () => stays.some(lasts)
+    inBackground(
+      'Finding near exhibits',
+      this.events.getCodeByID(newBeacon?.id ?? null, position, isStillNear),
+    )
   }
 
   private expirePosition() {

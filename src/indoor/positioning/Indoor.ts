@@ -100,7 +100,7 @@ class Indoor {
     MorvikLocationService.updategpsLoc(fix)
     visitorPosition.locationNow = fix
     if (fix.accuracy >= gpsAccuracyLimit) return
-    if (!visitorPosition.isInside) this.events?.updateResults(fix, 'gps')
+    if (!visitorPosition.isInside) this.events?.takeFix(fix)
     positionEvents.sendLocationEvent2Morvik()
   }
 

@@ -7,11 +7,16 @@ export interface NearExhibit {
   readonly code: string | null
 }
 
+export interface AnnouncedExhibit extends NearExhibit {
+  /** Whether the visitor has stayed since in the range of the beacon, or in the circle, by which it was found. */
+  readonly isStillNear: () => boolean
+}
+
 /** Why no exhibit may open by itself: the visitor's pause button, something on the screen, or the last announcement. */
 type GateReason = 'button' | 'dialog' | 'page' | 'announcement'
 
 /** Gets the exhibits in the order in which they are to be shown. The gate stays closed until its work has ended. */
-type Listener = (exhibits: readonly NearExhibit[]) => Promise<unknown>
+type Listener = (exhibits: readonly AnnouncedExhibit[]) => Promise<unknown>
 
 /**
  * The one way by which exhibits open by themselves. It is open while somebody listens and nobody holds it closed.
@@ -52,7 +57,7 @@ class ExhibitGate {
     }
   }
 
-  announce(exhibits: readonly NearExhibit[]) {
+  announce(exhibits: readonly AnnouncedExhibit[]) {
     const { listening } = this
     if (!listening || !this.isOpen) return
     listening.release = this.close('announcement')

@@ -30,6 +30,6 @@ test.each([
   ['no JSON', '{"uuid', null],
   ['no object', 'null', null],
 ])('%s', (_, text, expected) => {
-  const beacon = beaconOfSighting(index, text)
-  expect(beacon === 'presence' ? beacon : (beacon?.id ?? null)).toBe(expected)
+  const heard = beaconOfSighting(index, text)
+  expect(heard === 'presence' ? heard : heard?.isAboveLimit ? heard.beacon.id : null).toBe(expected)
 })

@@ -3,6 +3,8 @@ import type { StoredBeaconClass } from '../../models/museums/StoredBeaconClass'
 
 /** Signals this weak and weaker are noise. */
 const weakestRssi = -97
+/** By so many dB a signal wavers for a visitor who stands still. */
+const rssiNoise = 6
 /** The major and minor number of the beacon that only tells that the visitor is inside the museum. */
 const presence = { major: '9', minor: '9' }
 
@@ -41,8 +43,14 @@ export function indexBeacons(beacons: readonly StoredBeaconClass[]): BeaconIndex
   return index
 }
 
+interface HeardBeacon {
+  beacon: PositionBeacon
+  /** False for a signal just below the beacon's limit: it gives no position, but shows that the visitor hasn't left. */
+  isAboveLimit: boolean
+}
+
 /** Which beacon a sighting is of. Null when it can't be read, is too weak, or is of no beacon of the museum. */
-export function beaconOfSighting(index: BeaconIndex, text: string): PositionBeacon | 'presence' | null {
+export function beaconOfSighting(index: BeaconIndex, text: string): HeardBeacon | 'presence' | null {
   const sighting = readSighting(text)
   if (!sighting) return null
   const { uuid, major, minor, rssi } = sighting
@@ -51,7 +59,8 @@ export function beaconOfSighting(index: BeaconIndex, text: string): PositionBeac
   if (major === presence.major && minor === presence.minor) return 'presence'
   const beacon = index.get(keyOf(uuid, major, minor))
   if (!beacon) return null
-  return beacon.limitRssi === 0 || rssi > beacon.limitRssi ? beacon : null
+  const limit = beacon.limitRssi || weakestRssi
+  return rssi > limit - rssiNoise ? { beacon, isAboveLimit: rssi > limit } : null
 }
 
 function readSighting(text: string) {

@@ -1,6 +1,5 @@
 import { makeAutoObservable, when } from 'mobx'
 import { exhibitGate } from '../../indoor/positioning/exhibitGate'
-import { indoor } from '../../indoor/positioning/Indoor'
 import { visitEvents } from '../../indoor/visitEvents'
 import { S } from '../../localization/S'
 import { type Entry, stack } from '../../navigation/stack'
@@ -15,7 +14,6 @@ import { selection } from '../../storage/selection'
 import { showVisitMuseumDialog } from '../entrance/showVisitMuseumDialog'
 import { openExhibit } from '../exhibit/openExhibit'
 import { listenForExhibits } from '../walk/listenForExhibits'
-import { closeGateWhileCovered } from './closeGateWhileCovered'
 import { markAsOnTour } from './currentWalk'
 import { WalkMap } from './WalkMap'
 import { WalkSuggestions } from './WalkSuggestions'
@@ -57,7 +55,7 @@ export class FreeTourStartPageState {
 
   async initState() {
     const { isFromBeaconTour } = this.props
-    this.stops.push(markAsOnTour(this.entry), closeGateWhileCovered(this.entry))
+    this.stops.push(markAsOnTour(this.entry))
     if (this.isFreeTour) void visitEvents.sendUserActionToMorvik({ action: 'Open tour', isFreeTour: true })
     this.suggestions.start()
     await this.map.load()
@@ -71,8 +69,6 @@ export class FreeTourStartPageState {
       this.warnOfLongDistance(),
       listenForExhibits(this.entry, { isFromBeaconTour, onReturn: () => this.focusSoon() }),
     )
-    // The beacons that are in range already have announced their exhibits when nobody listened.
-    indoor.resetAllInsidesBeacons()
   }
 
   dispose() {

@@ -45,12 +45,12 @@ beforeEach(async () => {
   walkPage = stack.reset('walk')
   stop = listenForExhibits(walkPage, { isFromBeaconTour: false, onReturn })
 })
-afterEach(() => void vi.useRealTimers())
+afterEach(() => stop())
 
 const settle = () => vi.advanceTimersByTimeAsync(0)
 
 function announce(...ids: number[]) {
-  exhibitGate.announce(ids.map(id => ({ id, code: null })))
+  exhibitGate.announce(ids.map(id => ({ id, code: null, isStillNear: () => false })))
   return settle()
 }
 
@@ -75,6 +75,7 @@ async function startTour(...ids: number[]) {
     ...ids.map((exhibitsId, rowindex) => ({ toursId: 4, exhibitsId, rowindex, language: 'en' })),
   )
   await selection.set({ tour: '4' })
+  stop()
   stop = listenForExhibits(walkPage, { isFromBeaconTour: true, onReturn })
 }
 

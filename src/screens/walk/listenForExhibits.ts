@@ -1,5 +1,5 @@
 import { IsCityTourPicker } from '../../config'
-import { exhibitGate, type NearExhibit } from '../../indoor/positioning/exhibitGate'
+import { type AnnouncedExhibit, exhibitGate } from '../../indoor/positioning/exhibitGate'
 import { freeTourPosition } from '../../indoor/positioning/freeTourPosition'
 import { indoor } from '../../indoor/positioning/Indoor'
 import { getUserPos } from '../../indoor/positioning/visitorPosition'
@@ -15,6 +15,7 @@ import { announcedVariant } from '../exhibit/exhibitVariants'
 import { loadExhibit } from '../exhibit/loadExhibit'
 import { showExhibit } from '../exhibit/openExhibit'
 import { pages } from '../pages'
+import { closeGateWhileCovered } from './closeGateWhileCovered'
 
 const vibrationMs = 300
 const { db } = SQLiteProvider
@@ -33,9 +34,11 @@ interface ListeningOptions {
 export function listenForExhibits(walkPage: Entry, options: ListeningOptions): () => void {
   const listener = new ExhibitListener(walkPage, options)
   const stopListening = exhibitGate.listen(exhibits => listener.onAnnouncement(exhibits))
+  const stopFollowingPage = closeGateWhileCovered(walkPage)
   return () => {
     listener.hasStopped = true
     stopListening()
+    stopFollowingPage()
   }
 }
 
@@ -48,6 +51,8 @@ interface Tour {
 class ExhibitListener {
   hasStopped = false
   private lastShownIds: readonly string[] = []
+  /** The announcement that has last opened each exhibit, by its id. */
+  private readonly shown = new Map<string, AnnouncedExhibit>()
   private readonly tour: Promise<Tour | null>
   private readonly walkPage: Entry
   private readonly onReturn: () => void
@@ -59,7 +64,7 @@ class ExhibitListener {
   }
 
   /** Ends when the visitor is back on the walk's page. The gate stays closed until then. */
-  async onAnnouncement(announced: readonly NearExhibit[]) {
+  async onAnnouncement(announced: readonly AnnouncedExhibit[]) {
     const tour = await this.tour
     const exhibits = await this.newExhibitsOf(announced, tour)
     if (exhibits.length === 0) return
@@ -68,6 +73,9 @@ class ExhibitListener {
     if (!this.mayOpen()) return
 
     this.lastShownIds = ids
+    for (const exhibit of announced) {
+      if (ids.includes(String(exhibit.id))) this.shown.set(String(exhibit.id), exhibit)
+    }
     for (const id of ids) tour?.stillToReach?.delete(id)
     const areOutdoors = exhibits.every(isOutdoors)
     if (areOutdoors) indoor.nullLatestBeacon()
@@ -81,17 +89,17 @@ class ExhibitListener {
     this.onReturn()
     if (tour?.stillToReach?.size === 0 && IsCityTourPicker.currentIsCityTour === 'true')
       await showNotice(() => S.allExhibits).closed
-    indoor.resetAllInsidesBeacons()
   }
 
   /**
-   * None while the visitor still stands at something that was shown last. Exhibits outside the tour, of another museum
-   * or without a text in the open language are left out.
+   * None while the visitor still stands at something that was shown last. Left out are exhibits that were shown before
+   * and that the visitor hasn't left since, and those outside the tour, of another museum or without a text.
    */
-  private async newExhibitsOf(announced: readonly NearExhibit[], tour: Tour | null) {
+  private async newExhibitsOf(announced: readonly AnnouncedExhibit[], tour: Tour | null) {
     const ids = announced.map(({ id }) => String(id)).filter(id => !tour || tour.exhibitIds.has(id))
-    if (ids.length === 0 || ids.some(id => this.lastShownIds.includes(id))) return []
-    return db.getIncomingExhibitsDescByMuseumId(selection.museum ?? '', ids)
+    if (ids.some(id => this.lastShownIds.includes(id))) return []
+    const newIds = ids.filter(id => !this.shown.get(id)?.isStillNear())
+    return newIds.length === 0 ? [] : db.getIncomingExhibitsDescByMuseumId(selection.museum ?? '', newIds)
   }
 
   /** While the database was read, the visitor may have paused, opened something or left. */

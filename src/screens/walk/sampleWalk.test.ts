@@ -1,0 +1,100 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { routeThrough, sitesOf } from '../../../desk/sites'
+import { placeIn } from '../../../server/content/building'
+import { seaRoadsBuilding } from '../../../server/content/seaRoads/building'
+import { seaRoads } from '../../../server/content/seaRoads/index'
+import { contentRows } from '../../../server/contentRows'
+import { visit } from '../../indoor/visit'
+import { SQLiteProvider } from '../../local_database/SQLiteProvider'
+import { stack } from '../../navigation/stack'
+import { Walker } from '../../platform/browser/Walker'
+import { selection } from '../../storage/selection'
+import { freshApp } from '../../testing/freshApp'
+import { openPages } from '../../testing/openPages'
+import { put } from '../../testing/testDatabase'
+import { listenForExhibits } from './listenForExhibits'
+
+const library = { museums: [seaRoads], cityTours: [] }
+const [site] = sitesOf(library)
+const upstairs = (x: number, y: number) => ({ ...placeIn(seaRoadsBuilding, x, y), floor: 1 })
+const outdoors = (x: number, y: number) => placeIn(seaRoadsBuilding, x, y)
+
+let walker: Walker
+let stopListening: () => void
+
+beforeEach(async () => {
+  const phone = await freshApp({
+    mobileAccess: 'Public',
+    museum: String(seaRoads.id),
+    tour: '0',
+    language: 'en',
+    agecategoryid: '3',
+  })
+  for (const { table, values } of contentRows(library)) {
+    if (['Beacons', 'Exhibits', 'EDescriptions'].includes(table)) await put(table, values)
+  }
+  vi.useFakeTimers()
+  walker = new Walker()
+  walker.beacons = site.beacons
+  walker.sightings.add(phone.hear)
+  walker.fixes.add(phone.move)
+  await visit.startPositioning()
+  stopListening = listenForExhibits(stack.reset('walk'), { isFromBeaconTour: false, onReturn: () => {} })
+})
+afterEach(() => {
+  stopListening()
+  visit.stopPositioning()
+})
+
+/** Lets the time pass for a visitor who goes back from every page at once. Answers the exhibits of each page. */
+async function pagesWithin(seconds: number) {
+  const pages: string[] = []
+  for (let second = 0; second < seconds; second++) {
+    await vi.advanceTimersByTimeAsync(1000)
+    const [, page] = openPages()
+    if (!page) continue
+    const listed = await SQLiteProvider.db.getAllBeaconExhibitFromEDesc()
+    const ids = page === '/exhibit' ? [selection.exhibitId] : listed.map(({ exhibitId }) => exhibitId)
+    pages.push(ids.sort().join(' '))
+    stack.top!.close()
+  }
+  return pages
+}
+
+test("the desk's route offers every exhibit once", async () => {
+  walker.walk(routeThrough(site))
+  const offered = (await pagesWithin(900)).flatMap(page => page.split(' '))
+  expect(walker.isWalking).toBe(false)
+  expect(offered.sort()).toEqual(site.stops.map(({ exhibitId }) => String(exhibitId)).sort())
+})
+
+test.each([
+  ['between two beacons', upstairs(11, 16.5)],
+  ['where both are seldom strong enough', upstairs(11.6, 14.4)],
+])('a visitor who stands %s gets the exhibits of each once', async (_, place) => {
+  walker.stand(place)
+  expect((await pagesWithin(600)).sort()).toEqual(['601 602 603', '604 605 606'])
+})
+
+test('a visitor whose GPS wavers between two exhibits gets each once', async () => {
+  const pages: string[] = []
+  for (const x of [16, 25, 16, 25, 16]) {
+    walker.stand(outdoors(x, 57.5))
+    pages.push(...(await pagesWithin(10)))
+  }
+  expect(pages).toEqual(['951', '952'])
+})
+
+test.each([
+  ['beacons', upstairs(6, 15), upstairs(16, 18)],
+  ['GPS', outdoors(10, 57), outdoors(31, 58)],
+  ['GPS, after a look inside', outdoors(10, 57), upstairs(16, 18)],
+])('a visitor who has gone on and comes back gets the page again, by %s', async (_, first, second) => {
+  const pages: string[] = []
+  for (const place of [first, second, first]) {
+    walker.stand(place)
+    pages.push(...(await pagesWithin(45)))
+  }
+  expect(pages).toHaveLength(3)
+  expect(pages[2]).toBe(pages[0])
+})
