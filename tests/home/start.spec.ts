@@ -1,9 +1,10 @@
+import { setTimeout as pause } from 'node:timers/promises'
 import { gzipSync } from 'node:zlib'
 import type { Page } from '@playwright/test'
 import { expect, test } from '../support/app'
 import { walkFirstStart } from '../support/begin'
 import { goOffline } from '../support/connection'
-import { museumsHome, press, signIn } from '../support/page'
+import { button, museumsHome, press, signIn } from '../support/page'
 
 const languages = (page: Page) => page.getByRole('heading', { name: 'Please select a language' })
 
@@ -79,6 +80,35 @@ test('a second tab says that the first has to be closed, and then goes on', asyn
   await page.close()
   await expect(notice).toBeHidden()
   await expect(languages(second)).toBeVisible()
+})
+
+test('a reload that waits a moment for the database says nothing of another tab', async ({ page }) => {
+  await page.addInitScript(() => {
+    // Like the worker of the page before the reload, this holds the lock for a moment after the app has asked for it.
+    const wait = (durationMs: number) => new Promise(resolve => setTimeout(resolve, durationMs))
+    void navigator.locks.request('database db.sqlite', async () => {
+      while (!(await navigator.locks.query()).pending?.length) await wait(20)
+      await wait(500)
+      performance.mark(document.body.textContent.includes('another tab') ? 'notice' : 'no notice')
+    })
+  })
+  await page.goto('/')
+  await expect(languages(page)).toBeVisible()
+  expect(await page.evaluate(() => performance.getEntriesByName('no notice').length)).toBe(1)
+})
+
+test("a start goes on when the database's worker has once failed to load", async ({ page, context }) => {
+  // The worker fails while SQLite's code is still on its way, before the page has asked it anything.
+  const failure = context.waitForEvent('requestfailed')
+  await context.route(/databaseWorker/, route => route.abort(), { times: 1 })
+  await context.route(/sqlite3.*\.wasm$/, route =>
+    failure.then(() => pause(200)).then(() => route.continue()),
+  )
+  await page.goto('/')
+  const retry = button(page, 'Failed to initialize application data.')
+  await expect(retry.or(languages(page))).toBeVisible()
+  if (await retry.isVisible()) await retry.click()
+  await expect(languages(page)).toBeVisible()
 })
 
 test('the first page comes with at most 250,000 bytes of script', async ({ page, context }) => {

@@ -12,6 +12,9 @@ export interface DatabaseCalls {
 }
 export type DatabaseAnswer = 'waiting' | { value: unknown } | { failure: string }
 
+/** A lock that is held for longer is another tab's. After a reload, the old page's worker has it for up to 2 s. */
+const otherTabMs = 3000
+
 const handlesRetryMs = 100
 const handlesRetries = 100
 
@@ -49,18 +52,11 @@ function emptyLog() {
 
 /** Answers once no other tab has the database. The lock ends with this worker. */
 async function holdAlone(fileName: string) {
-  const never = new Promise<void>(() => {})
-  const take = (options: LockOptions) =>
-    new Promise<boolean>((resolve, reject) => {
-      const held = (lock: Lock | null) => {
-        resolve(lock !== null)
-        return lock ? never : undefined
-      }
-      navigator.locks.request(`database ${fileName}`, options, held).catch(reject)
-    })
-  if (await take({ ifAvailable: true })) return
-  answer('waiting')
-  await take({})
+  const notice = setTimeout(answer, otherTabMs, 'waiting')
+  await new Promise<void>((resolve, reject) => {
+    const holdForEver = () => new Promise(() => resolve())
+    navigator.locks.request(`database ${fileName}`, holdForEver).catch(reject)
+  }).finally(() => clearTimeout(notice))
 }
 
 async function openEngine(sqlite: Sqlite3Static, fileName: string) {

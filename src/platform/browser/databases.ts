@@ -32,6 +32,7 @@ interface WaitingCall {
 class DatabaseWorker {
   private readonly worker = new Worker(new URL('./databaseWorker.ts', import.meta.url), { type: 'module' })
   private readonly waiting: WaitingCall[] = []
+  private failure?: Error
 
   constructor(wait?: () => void) {
     this.worker.onmessage = ({ data: answer }: MessageEvent<DatabaseAnswer>) => {
@@ -42,14 +43,14 @@ class DatabaseWorker {
     }
     // The worker's own code did not load or has stopped: no call will be answered any more.
     this.worker.onerror = event => {
-      for (const call of this.waiting.splice(0)) {
-        call.reject(new Error(event.message || 'The database did not start'))
-      }
+      this.failure = new Error(event.message || 'The database did not start')
+      for (const call of this.waiting.splice(0)) call.reject(this.failure)
     }
   }
 
   call<Name extends keyof DatabaseCalls>(name: Name, ...argument: Parameters<DatabaseCalls[Name]>) {
     return new Promise<Awaited<ReturnType<DatabaseCalls[Name]>>>((resolve, reject) => {
+      if (this.failure) return reject(this.failure)
       this.waiting.push({ resolve, reject })
       this.worker.postMessage([name, ...argument])
     })
