@@ -23,8 +23,8 @@ interface Job {
  * without a connection, downloads wait for one.
  */
 class DownloadQueue {
-  /** Told whenever a piece of any file arrives. */
-  readonly arrivals = new Subscribers<void>()
+  /** Told when a piece of any file arrives, when one is saved, and when one has come whole but can't be written. */
+  readonly activity = new Subscribers<'arriving' | 'saved' | 'notWritten'>()
   /** Told the name of each file that a download has ended with on the device. */
   readonly savedFiles = new Subscribers<string>()
   private readonly jobs = new Map<string, Job>()
@@ -62,7 +62,10 @@ class DownloadQueue {
     let failures = 0
     while (path && !signal.aborted) {
       const outcome = await this.withWorker(signal, () => this.tryOnce(download, path, signal))
-      if (outcome === 'saved') this.savedFiles.tell(download.name)
+      if (outcome === 'saved') {
+        this.activity.tell('saved')
+        this.savedFiles.tell(download.name)
+      }
       if (outcome !== 'failed') return outcome
       // A try that failed because the connection was lost doesn't count against the file.
       if (!(await isOnline())) continue
@@ -74,13 +77,19 @@ class DownloadQueue {
   }
 
   private async tryOnce(download: Download, path: string, signal: AbortSignal): Promise<Outcome> {
+    let isWhole = false
+    const onProgress = (share: number) => {
+      isWhole = share === 1
+      this.activity.tell('arriving')
+    }
     try {
       // The job keeps its worker while it waits: without a connection no other job could use it.
       if (!(await isOnline())) await waitForConnection(signal)
       signal.throwIfAborted()
-      return await saveFile(download, path, { signal, onProgress: () => this.arrivals.tell() })
+      return await saveFile(download, path, { signal, onProgress })
     } catch (failure) {
       if (signal.aborted) return 'refused'
+      if (isWhole) this.activity.tell('notWritten')
       reportFailure('A download', failure)
       return 'failed'
     }

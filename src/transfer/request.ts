@@ -88,6 +88,8 @@ export async function requestToFile(
   const { status, ok, headers, bytes } = await request(address, { ...options, isLarge: true })
   if (!ok) return status
   if (bytes.length < lengthOf(headers)) throw new Error('The reply was cut off')
+  // A reply that doesn't tell its length is known to be whole only now.
+  options.onProgress?.(1)
   await files.write(path, bytes)
   return status
 }

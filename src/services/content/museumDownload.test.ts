@@ -1,7 +1,8 @@
 import { reaction, when } from 'mobx'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { platform } from '../../platform/platform'
-import { clearSelection } from '../../storage/selection'
+import { clearSelection, selection } from '../../storage/selection'
 import { freshApp, type Phone } from '../../testing/freshApp'
 import { server } from '../../testing/server'
 import { testClock } from '../../testing/testClock'
@@ -101,6 +102,44 @@ test('a file that takes minutes but keeps arriving does not end the download', a
   await vi.advanceTimersByTimeAsync(3_600_000)
   await work
   expect(download.missing).toBe(0)
+})
+
+test.each([
+  ['the app writes', false],
+  ['the system writes', true],
+])('on a full disk the download ends after 30 seconds, where %s the files', async (_, isNative) => {
+  const photos = Array.from({ length: 48 }, (_, id) => ({
+    id: 1000 + id,
+    exhibitId: 11,
+    museumId: 1,
+    path: `${id}.jpg`,
+  }))
+  await SQLiteProvider.db.applyChanges('Ephotos', photos)
+  server.state.faults.add({ path: 'images/*', body: 'picture' })
+  const fullDisk = new Error('No space left on device')
+  vi.spyOn(phone.files, 'write').mockRejectedValue(fullDisk)
+  if (isNative) {
+    platform.http.downloadPicture = async ({ onProgress }) => {
+      onProgress(1)
+      throw fullDisk
+    }
+  }
+  const download = downloadOfOpenMuseum()
+  testClock.start()
+  const tooLate = vi.fn()
+  setTimeout(tooLate, 35_000)
+  await testClock.untilEnded(download.run())
+  expect(download.isIncomplete).toBe(true)
+  expect(tooLate).not.toHaveBeenCalled()
+})
+
+test('each language of a museum has a download of its own', async () => {
+  await downloadOfOpenMuseum().run()
+  await selection.set({ language: 'de' })
+  await downloadMuseumData()
+  const german = downloadOfOpenMuseum()
+  await german.count()
+  expect(german.missing).toBeGreaterThan(0)
 })
 
 test('one file that the server fails on does not keep the others from coming', async () => {

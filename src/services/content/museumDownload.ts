@@ -73,7 +73,12 @@ export class MuseumDownload {
     this.isRunning = true
     this.isStopped = false
     const stall = watchSilence(stallMs, () => this.stop())
-    const unsubscribe = downloads.arrivals.add(stall.noteArrival)
+    // On a full disk bytes keep arriving in vain, so after a failed write they count only once a file has been saved.
+    let canWrite = true
+    const unsubscribe = downloads.activity.add(activity => {
+      if (activity !== 'arriving') canWrite = activity === 'saved'
+      if (canWrite) stall.noteArrival()
+    })
     try {
       const plan = await Promise.all(
         mediaKinds.map(async kind => ({ kind, names: namesOf(await kind.readMissing(this.content)) })),
