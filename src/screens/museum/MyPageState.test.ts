@@ -1,9 +1,11 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { stack } from '../../navigation/stack'
 import type { SqlRow } from '../../platform/platform'
 import { freshApp } from '../../testing/freshApp'
 import { propsOf } from '../../testing/propsOf'
+import { server } from '../../testing/server'
 import { put, rowsOf } from '../../testing/testDatabase'
+import { isSaved } from '../../transfer/mediaFiles'
 import { MyPageState } from './MyPageState'
 
 /** The page of museum 1, opened; `seen` is the mark of two of its exhibits and one of another museum. */
@@ -22,6 +24,18 @@ test('whoever has been here before may start without the marks of that visit', a
   expect(['sub', 'ontour', 'fromSuggestions'].map(key => phone.store.get(key))).toEqual(['no', 'no', 'no'])
   await propsOf<{ onYes: () => Promise<void> }>(question!).onYes()
   expect(await rowsOf('Exhibits', 'hasBeenSeen')).toEqual([0, 0, 1].map(hasBeenSeen => ({ hasBeenSeen })))
+})
+
+test("the museum's photos that an earlier visit has not got are fetched", async () => {
+  const { accounts } = server.state
+  await freshApp({
+    token: accounts.openSession(accounts.find('guest')!),
+    mobileAccess: 'Public',
+    museum: '1',
+  })
+  await put('Museumphotos', { id: 2, museumId: 1, path: 'bell.jpg' })
+  await new MyPageState(stack.reset('museum'), { tabIndex: 0 }).initState()
+  await vi.waitFor(async () => expect(await isSaved('bell.jpg')).toBe(true), 10_000)
 })
 
 test.each([

@@ -6,6 +6,7 @@ import { type Entry, stack } from '../../navigation/stack'
 import { platform } from '../../platform/platform'
 import { inBackground } from '../../platform/reportFailure'
 import { downloadMapImages } from '../../services/content/floorPlans'
+import { fetchPhotosOfOpenMuseum } from '../../services/content/museumPhotos'
 import { HttpRequests } from '../../services/HttpRequests'
 import { ToastMsg } from '../../services/ToastMsg'
 import { tryOrTell } from '../../services/tryOrTell'
@@ -45,6 +46,7 @@ export class MyPageState {
     inBackground('Finding the visitor in the museum', visit.startPositioning())
     visit.openMuseum()
     inBackground('Fetching the floor plans', downloadMapImages())
+    inBackground("Fetching the museum's photos", fetchPhotosOfOpenMuseum())
     await visitState.set({ isSubscribed: false, isOnTour: false, isFromSuggestions: false })
     const { getAvgRatingOfMuseum, getCountOfRatingsOfMuseum, isFavoriteMuseum } = SQLiteProvider.db
     this.avgRating = await getAvgRatingOfMuseum()

@@ -25,3 +25,8 @@ export async function fetchPhotosOfCatalogue() {
   const paths = await SQLiteProvider.db.getCataloguePhotos()
   await fetchMuseumPhotos(paths.map(path => ({ path })))
 }
+
+/** Downloads the open museum's photos that are missing: the app may have been closed while its sync fetched them. */
+export async function fetchPhotosOfOpenMuseum() {
+  await fetchMuseumPhotos((await SQLiteProvider.db.getMuseumPhotos()).map(path => ({ path })))
+}
