@@ -97,7 +97,7 @@ const descriptions = (list: unknown, ofTour: object = {}) =>
 
 /** Each name once, with a capital first letter, in the order of the alphabet. */
 function names(list: unknown, key: string): string[] {
-  const all = objects(list).map(object => String(object[key] ?? ''))
+  const all = objects(list).map(object => (typeof object[key] === 'string' ? object[key] : ''))
   const capitalised = all.filter(Boolean).map(name => name[0].toUpperCase() + name.slice(1))
   return [...new Set(capitalised)].sort((a, b) => a.localeCompare(b))
 }

@@ -43,9 +43,12 @@ export const cityTourMark = 'CityTour-'
 
 export const isCityTour = ({ museumName }: Selection) => museumName?.startsWith(cityTourMark) ?? false
 
+/** Whether the content of a city tour can be stored under this id. */
+export const isContentId = (id: string | null) => /^\d+$/.test(id ?? '')
+
 /** The id under which the content of an open city tour is stored; null when none is open. */
 export function cityTourOf(open: Selection): number | null {
   if (!isCityTour(open)) return null
-  if (!/^\d+$/.test(open.museum ?? '')) throw new TypeError('The open city tour has no id')
+  if (!isContentId(open.museum)) throw new TypeError('The open city tour has no id')
   return Number(open.museum)
 }

@@ -96,7 +96,7 @@ test('a visitor without an age category is asked for one while the tours load', 
 })
 
 test('countries stand once each, capitalised and in order', async () => {
-  const countries = ['italy', 'Italy', 'Greece', '', null].map(country => ({ country }))
+  const countries = ['italy', 'Italy', 'Greece', '', null, { en: 'Spain' }].map(country => ({ country }))
   const state = await openHome(() => answer('tour/getAllCityToursCountries', countries))
   expect(state.countries).toEqual(['Greece', 'Italy'])
 })

@@ -80,6 +80,13 @@ test('the tour is stored, registered and opened above its host, once for two qui
   expect(toasts.current).toBeFalsy()
 })
 
+test('a tour without a number to store its content under is refused, and nothing is stored', async () => {
+  await arrive()
+  expect(await enterCityTour(host, { ...walk, museumId: 'null' })).toBe(false)
+  expect(toasts.current?.text).toBe(S.failedtoloadTour)
+  await expectNothingOpen()
+})
+
 test('a row that is on the device already stays as it is', async () => {
   await arrive()
   await put('Exhibits', { id: 21, name: 'Of a museum', museumId: 1 })

@@ -2,7 +2,7 @@ import { S } from '../../localization/S'
 import { CityTourDescription } from '../../models/tours/CityTourDescription'
 import { pauseAudio } from '../../services/audio'
 import { type CityTourReply, cityTourRequests } from '../../services/cityTourRequests'
-import { cityTourMark, selection } from '../../storage/selection'
+import { cityTourMark, isContentId, selection } from '../../storage/selection'
 import { pages } from '../pages'
 import { chooseDescription } from './chooseDescription'
 import { refuse, takeWayIn } from './entering'
@@ -30,6 +30,8 @@ export function enterCityTour(
   readDescriptions: ReadDescriptions = cityTourRequests.descriptions,
 ): Promise<boolean> {
   async function chooseAndOpen() {
+    // The tour's rows could be stored under any text, but are deleted by a number.
+    if (!isContentId(offered.museumId)) return refuse(S.failedtoloadTour)
     const descriptions = await showWaiting(readDescriptions(offered.tourId))
     if (descriptions === 'offline') return refuse(S.provideWifi)
     if (descriptions === 'error') return refuse(S.oupsSomethingWentWrong)

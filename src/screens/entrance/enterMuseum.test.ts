@@ -194,6 +194,16 @@ test('without a connection only a museum that is on the device can be entered, i
   await second
 })
 
+test('a city tour that is stored under its id does not put a museum on the device', async () => {
+  await arrive({ open: { ...cityTour, museum: '1' } })
+  await put('SyncedMuseums', { museumId: 1, language: 'en', ageCategory: 2, isCityTour: 'cityTour' })
+  goOffline()
+  const way = enterMuseum(host, '1')
+  await vi.waitFor(() => expect(stack.top?.kind).toBe('dialog'))
+  stack.back()
+  expect(await way).toBe(false)
+})
+
 const failures: [string, Fault][] = [
   ['no server', { path: '*', drop: true }],
   ['an expired token', { path: 'checkDates/*', status: 401 }],

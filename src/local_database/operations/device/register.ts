@@ -53,14 +53,17 @@ export const register = {
   async getAgesByLanguage(language: string): Promise<number[]> {
     const { museum } = currentScope()
     const rows = await query(
-      sql`SELECT ageCategory FROM SyncedMuseums WHERE language = ${language} AND museumId = ${museum}`,
+      sql`SELECT ageCategory FROM SyncedMuseums WHERE language = ${language} AND museumId = ${museum}
+        AND isCityTour IS NOT 'cityTour'`,
     )
     return rows.map(({ ageCategory }) => ageCategory as number)
   },
 
   /** The languages in which a museum is on the device; no age categories, in spite of the name. */
   async selectSaved_Languages_And_AgeCategories(museumId: Id): Promise<string[]> {
-    const rows = await query(sql`SELECT DISTINCT language FROM SyncedMuseums WHERE museumId = ${museumId}`)
+    const rows = await query(
+      sql`SELECT DISTINCT language FROM SyncedMuseums WHERE museumId = ${museumId} AND isCityTour IS NOT 'cityTour'`,
+    )
     return rows.map(({ language }) => language as string)
   },
 }

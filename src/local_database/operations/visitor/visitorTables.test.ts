@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, test } from 'vitest'
 import { SyncedMuseum } from '../../../models/museums/SyncedMuseum'
+import { selection } from '../../../storage/selection'
 import { freshApp } from '../../../testing/freshApp'
 import { put, rowsOf } from '../../../testing/testDatabase'
 import { SQLiteProvider } from '../../SQLiteProvider'
@@ -120,6 +121,8 @@ test('the register tells when, in which languages and for whom a museum is on th
   expect(lastSyncs).toEqual(['2026-05-02 10:00:00', '', null])
   expect(await db.selectSaved_Languages_And_AgeCategories(7)).toEqual(expect.arrayContaining(['en', 'gr']))
   expect(await db.getAgesByLanguage('gr')).toEqual([1])
+  await selection.set({ museum: '70' })
+  expect(await db.getAgesByLanguage('en'), 'of a city tour').toEqual([])
   expect(await db.getDistinctSyncedMuseums()).toEqual([
     { museumId: 7, name: 'Sea Roads' },
     { museumId: 70, name: 'Harbour' },
