@@ -2,6 +2,7 @@ import { S } from '../../localization/S'
 import { type Entry, stack } from '../../navigation/stack'
 import { platform } from '../../platform/platform'
 import { toasts } from '../../services/ToastMsg'
+import { entering } from '../entrance/entering'
 import { pages } from '../pages'
 import { type CodeHostProps, CodeLookup } from './CodeLookup'
 import { type CodeHost, modeOf } from './codeHosts'
@@ -43,7 +44,8 @@ export class CodeActions {
     return (text: string, from: Entry) => this.lookup.run({ source, text }, mode, from)
   }
 
+  /** What opened on the way into a museum or a city tour would stay below it, with its camera or reader running. */
   private isReady() {
-    return stack.top === this.entry && !this.lookup.isBusy
+    return stack.top === this.entry && !this.lookup.isBusy && !entering.isUnderWay
   }
 }

@@ -95,8 +95,7 @@ export class CodeLookup {
     if (mode === 'museum' || isTag || host.isReplaced) await closeExhibit?.()
     if (stack.top !== from) return
 
-    if (isTag && mode === 'online') pauseAudio()
-    else host.player?.previousAudioPlayer?.pause()
+    pauseAudio()
     if (isTag || (source === 'typed' && host.isReplaced)) from.close()
     const variant = mode === 'museum' ? scannedVariant : onlineVariant
     showExhibit(exhibit, variant, host.isReplaced ? this.hostEntry : undefined)

@@ -1,5 +1,4 @@
 import { IsCityTourPicker } from '../../config'
-import { audioPlayerForTours, type LastPlayer, newAudioPlayer } from '../../services/audio'
 import type { Toast } from '../../services/ToastMsg'
 
 /** Where a code is looked up: in the open museum's tables, or on the content server. */
@@ -17,8 +16,6 @@ export interface CodeHost {
   turnedCentre?: number
   /** The found exhibit takes the place of the page, and does not open above it. */
   isReplaced?: boolean
-  /** The page's sound, which is paused when an exhibit opens. */
-  player?: LastPlayer
   /** Where the messages of a missing NFC reader and of a failed lookup in the museum stand; by default at the centre. */
   toasts?: Toast['place']
 }
@@ -28,20 +25,14 @@ const exhibitPage = {
   mode: 'both',
   margin: { upright: 75, turned: 4 },
   turnedCentre: 0.21,
-  player: newAudioPlayer,
 } as const
 
 export const codeHosts = {
   /** Turned, its button stands beside the list: in the middle it would cover the name on the only card in view. */
   home: { mode: 'online', margin: { upright: 16, turned: 16 }, turnedCentre: 0.19 },
-  museumPage: {
-    mode: 'museum',
-    margin: { upright: 45, turned: 25 },
-    player: newAudioPlayer,
-    toasts: 'bottom',
-  },
+  museumPage: { mode: 'museum', margin: { upright: 45, turned: 25 }, toasts: 'bottom' },
   /** Between the two tabs, where it leaves the start button free. */
-  cityTour: { mode: 'online', margin: { upright: 4, turned: 2 }, player: audioPlayerForTours },
+  cityTour: { mode: 'online', margin: { upright: 4, turned: 2 } },
   mainExhibit: { ...exhibitPage, nfcMode: 'museum' },
   /** The pages that a walk opens: the announced exhibit, and one of the nearest. */
   walkExhibit: exhibitPage,

@@ -6,7 +6,7 @@ import { scanPrefix } from '../../deployment'
 import { S } from '../../localization/S'
 import { type Entry, stack } from '../../navigation/stack'
 import { textRecord } from '../../platform/textRecord'
-import { AudioPlayer, newAudioPlayer } from '../../services/audio'
+import { AudioPlayer, audioPlayerForTours, newAudioPlayer } from '../../services/audio'
 import { downloadMuseumData } from '../../services/content/updateMuseum'
 import { HttpRequests } from '../../services/HttpRequests'
 import { toasts } from '../../services/ToastMsg'
@@ -16,6 +16,7 @@ import { openPages } from '../../testing/openPages'
 import { topProps } from '../../testing/propsOf'
 import { server } from '../../testing/server'
 import { put } from '../../testing/testDatabase'
+import { takeWayIn } from '../entrance/entering'
 import type { ExhibitShowProps } from '../exhibit/ExhibitShowState'
 import { CodeActions } from './CodeActions'
 import { CodeInputDialogState } from './CodeInputDialogState'
@@ -182,16 +183,33 @@ test("an exhibit from the server gets the host's position for its map", async ()
   expect(topProps<ExhibitShowProps>().exhibit.online?.userPos).toEqual(userPos)
 })
 
-test("the host's recording plays on after an unknown code, and is paused for a found exhibit", async () => {
-  const player = new AudioPlayer('bell.mp3', () => {})
-  player.isPlaying = true
-  newAudioPlayer.previousAudioPlayer = player
-  const actions = hostOf(codeHosts.onlineExhibit)
+test('the recordings play on after an unknown code, and are paused for a found exhibit', async () => {
+  const players = [newAudioPlayer, audioPlayerForTours].map(last => {
+    last.previousAudioPlayer = new AudioPlayer('bell.mp3', () => {})
+    last.previousAudioPlayer.isPlaying = true
+    return last.previousAudioPlayer
+  })
+  const actions = hostOf(codeHosts.museumPage)
   await handOver(actions, 'scanned', 'nothing')
-  expect(player.isPlaying).toBe(true)
-  await handOver(actions, 'scanned', 'BELL')
-  expect(player.isPlaying).toBe(false)
+  expect(players.map(({ isPlaying }) => isPlaying)).toEqual([true, true])
+  await handOver(actions, 'typed', 'BELL')
+  expect(players.map(({ isPlaying }) => isPlaying)).toEqual([false, false])
 })
+
+test.each(['scan', 'codeInputDialog', 'nfc'] as const)(
+  '%s opens nothing on the way into a museum',
+  async way => {
+    const actions = hostOf(codeHosts.home)
+    void takeWayIn(
+      'An entry',
+      () => new Promise(() => {}),
+      () => '',
+    )
+    void actions[way]()
+    await new Promise(setImmediate)
+    expect(shown()).toEqual(['host'])
+  },
+)
 
 test('an exhibit without a text leaves the open one as it was', async () => {
   await selection.set({ exhibitId: '11', language: 'de' })
