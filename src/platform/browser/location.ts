@@ -1,12 +1,13 @@
 import type { LocationService, PermissionState, Position } from '../platform'
+import { pollPosition } from '../pollPosition'
 import { defaultTimeLimitMs, positionOfFix } from '../positionOfFix'
 
-function currentPosition(timeout: number): Promise<Position> {
+function currentPosition(timeout: number, maximumAge = 5_000): Promise<Position> {
   return new Promise((resolve, reject) => {
     navigator.geolocation.getCurrentPosition(
       position => resolve(positionOfFix(position)),
       failure => reject(new Error(failure.message)),
-      { enableHighAccuracy: true, timeout, maximumAge: 5_000 },
+      { enableHighAccuracy: true, timeout, maximumAge },
     )
   })
 }
@@ -28,12 +29,6 @@ export const browserLocation: LocationService = {
     return permission()
   },
   position: (timeLimitMs = defaultTimeLimitMs) => currentPosition(timeLimitMs),
-  subscribe(listener) {
-    const watch = navigator.geolocation.watchPosition(
-      position => listener(positionOfFix(position)),
-      () => {},
-      { enableHighAccuracy: true },
-    )
-    return () => navigator.geolocation.clearWatch(watch)
-  },
+  // A browser's watch tells only of changes, and so nothing of a visitor who stands at an exhibit.
+  subscribe: listener => pollPosition(() => currentPosition(defaultTimeLimitMs, 0), listener),
 }

@@ -3,9 +3,9 @@ import { Geolocation, type PermissionStatus } from '@capacitor/geolocation'
 import { NativeServices } from '@quenvalde/native-services'
 import { allowsLocation } from '../allowsLocation'
 import type { LocationService, PermissionState, Position } from '../platform'
+import { fixIntervalMs, pollPosition } from '../pollPosition'
 import { defaultTimeLimitMs, positionOfFix } from '../positionOfFix'
 
-const intervalMs = 5000
 /** The pause between a watch that has failed and the next one. */
 const restartMs = 5000
 
@@ -49,7 +49,9 @@ export const phoneLocation: LocationService = {
   permission,
   requestPermission: () => Geolocation.requestPermissions().then(permissionOf, () => 'denied' as const),
   position,
-  subscribe: listener => (Capacitor.getPlatform() === 'ios' ? poll(listener) : follow(listener)),
+  // On iOS the plugin ends every watch as soon as one request for a position takes too long, so positions are polled.
+  subscribe: listener =>
+    Capacitor.getPlatform() === 'ios' ? pollPosition(position, listener) : follow(listener),
 }
 
 /** Android ends a watch when no fix comes within 10 seconds, as is usual indoors. It is started again after a pause. */
@@ -68,7 +70,7 @@ function follow(listener: (position: Position) => void) {
     const watch = Geolocation.checkPermissions().then(status => {
       const state = permissionOf(status)
       if (!allowsLocation(state)) throw new Error('The position is not available')
-      const options = { enableHighAccuracy: state === 'granted', interval: intervalMs }
+      const options = { enableHighAccuracy: state === 'granted', interval: fixIntervalMs }
       return Geolocation.watchPosition(options, found => {
         if (!found) restart()
         else if (!isOver) listener(positionOfFix(found))
@@ -82,20 +84,4 @@ function follow(listener: (position: Position) => void) {
   }
   start()
   return () => stop()
-}
-
-/** On iOS the plugin ends every watch as soon as one request for a position takes too long, so positions are polled. */
-function poll(listener: (position: Position) => void) {
-  let isOver = false
-  const tell = () =>
-    position().then(
-      found => !isOver && listener(found),
-      () => {},
-    )
-  void tell()
-  const timer = setInterval(tell, intervalMs)
-  return () => {
-    isOver = true
-    clearInterval(timer)
-  }
 }
