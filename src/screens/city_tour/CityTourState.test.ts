@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { IsCityTourPicker } from '../../config'
 import { visitorPosition } from '../../indoor/positioning/visitorPosition'
 import { visit } from '../../indoor/visit'
+import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { stack } from '../../navigation/stack'
 import type { SqlRow } from '../../platform/platform'
 import { selection } from '../../storage/selection'
@@ -12,7 +13,7 @@ import { putExhibits } from '../../testing/putExhibits'
 import { put, rowsOf } from '../../testing/testDatabase'
 import { CityTourState } from './CityTourState'
 
-const at = (latitude: number | string | null, more: SqlRow = {}) => ({
+const at = (latitude: number | null, more: SqlRow = {}) => ({
   latitude,
   longitude: 23,
   accuracy: 10,
@@ -36,7 +37,10 @@ async function open(stops: Record<string, SqlRow> = { Quay: at(40) }, stored: St
   })
   IsCityTourPicker.switchCityTour('true')
   await put('SyncedMuseums', { museumId: 1, isCityTour: 'cityTour' })
-  await putExhibits(stops)
+  await putExhibits(Object.fromEntries(Object.keys(stops).map(name => [name, {}])))
+  // The places take the loader's way into the database.
+  const records = Object.values(stops).map((stop, index) => ({ id: index + 1, museumId: 1, ...stop }))
+  expect(await SQLiteProvider.db.applyChanges('Exhibits', records)).toEqual([])
   for (let id = 1; id <= Object.keys(stops).length; id++)
     await put('TourExhibits', { id, toursId: 7, exhibitsId: id, language: 'en', rowindex: id })
 
@@ -66,10 +70,10 @@ async function open(stops: Record<string, SqlRow> = { Quay: at(40) }, stored: St
   return { page, phone, told }
 }
 
-test('a stop without a position is left out, and one with an unreadable position goes last without a pin', async () => {
+test('a stop without a position is left out, and one that is not on the earth goes last without a pin', async () => {
   const { page } = await open({
     Nowhere: at(null),
-    Garbled: at('north'),
+    Garbled: at(140),
     Quay: at(40),
     'No radius': at(41, { accuracy: null }),
     'No floor': at(42, { floorId: null }),

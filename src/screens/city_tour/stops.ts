@@ -6,8 +6,8 @@ const isLocated = ({ accuracy, latitude, longitude }: ListedExhibit) =>
   ![accuracy, latitude, longitude].includes('null')
 
 /**
- * The stops that a city tour lists. One that its author has given no position is left out. One whose position can't
- * be read goes last, so that rows and pins have the same numbers.
+ * The stops that a city tour lists. One that its author has given no position is left out. One whose position is
+ * not on the earth goes last, so that rows and pins have the same numbers.
  */
 export function listedStops(exhibits: readonly ListedExhibit[]): ListedExhibit[] {
   const located = exhibits.filter(isLocated)
