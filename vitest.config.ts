@@ -4,6 +4,8 @@ export default defineConfig({
   test: {
     include: ['{src,server,scripts,desk}/**/*.test.{ts,tsx}'],
     setupFiles: ['src/testing/setup.ts'],
+    // Many tests provoke a failure that the app logs. The log shows only for a test that fails.
+    silent: 'passed-only',
     // No test inherits another's spies, recorded calls or globals; setup.ts ends its fake timers.
     restoreMocks: true,
     clearMocks: true,

@@ -72,7 +72,6 @@ test('back asks the top entry, and leaves the app on the last page', () => {
 
 test("back waits for a page's code, which may have a question to ask, unless the code can't be had", async () => {
   vi.useFakeTimers()
-  vi.spyOn(console, 'error').mockReturnValue()
   const museum = page(() => new Promise<never>((_, reject) => setTimeout(reject, 1000, new Error('offline'))))
   const entry = stack.push(museum())
   void museum.load()

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { freshApp } from '../testing/freshApp'
 import { server } from '../testing/server'
 import { put, rowsOf } from '../testing/testDatabase'
@@ -11,7 +11,6 @@ test.each([
   ['a list of something else', { body: '[1]' }],
   ['a list of other items', { body: '[{ "title": "No language" }]' }],
 ])('%s leaves the stored catalogue as it was', async (_, fault) => {
-  vi.spyOn(console, 'error').mockReturnValue()
   await freshApp()
   await put('Languages', { id: 1, name: 'en' })
   server.state.faults.add({ path: 'language/getAll', times: 1, ...fault })

@@ -11,7 +11,6 @@ let phone: Phone
 const { requests, untilEnded } = testClock
 
 beforeEach(async () => {
-  vi.spyOn(console, 'error').mockReturnValue()
   const { accounts } = server.state
   phone = await freshApp({ token: accounts.openSession(accounts.find('guest')!) })
   testClock.start()

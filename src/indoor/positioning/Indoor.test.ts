@@ -144,7 +144,6 @@ describe('beacons', () => {
   })
 
   test('a stored beacon that can not be read is left out, and the others are heard', async () => {
-    vi.spyOn(console, 'error').mockReturnValueOnce()
     await put('Beacons', { ...beacon(4), accuracy: 'wide' })
     await start()
     await hear(4)

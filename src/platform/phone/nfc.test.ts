@@ -18,7 +18,6 @@ vi.mock('@capgo/capacitor-nfc', () => ({ CapacitorNfc: plugin }))
 const touch = (...payload: number[]) => plugin.listeners.nfcEvent({ tag: { ndefMessage: [{ payload }] } })
 
 test('a reading gets its own tags and failures, and none from before it', async () => {
-  vi.spyOn(console, 'error').mockReturnValue()
   const nfc = await phoneNfc()
   const told: NfcNews[] = []
   touch(1)

@@ -1,5 +1,5 @@
 import { when } from 'mobx'
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { type Access, PrivatePublicPicker } from '../../config'
 import { write } from '../../local_database/database'
 import { stack } from '../../navigation/stack'
@@ -31,7 +31,6 @@ test.each<[Access, number]>([
 
 test('the session ends although a purge fails, and the other purges are made', async () => {
   const phone = await freshApp({ token: 'a', mobileAccess: 'Private' })
-  vi.spyOn(console, 'error').mockReturnValueOnce()
   await put('PrivateMuseums', { id: 1 })
   await write({ sql: 'DROP TABLE PrivateLanguagesMuseums' })
   await logOut()

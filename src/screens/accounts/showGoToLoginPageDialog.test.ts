@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { stack } from '../../navigation/stack'
 import type { Question } from '../../shared/dialogs/QuestionDialog'
 import { selection } from '../../storage/selection'
@@ -11,7 +11,6 @@ import { showGoToLoginPageDialog } from './showGoToLoginPageDialog'
 test('a guest reaches the login without a connection and past a step that fails', async () => {
   const phone = await freshApp({ token: 'a', username: 'guest', museum: '1' })
   phone.connect('none')
-  vi.spyOn(console, 'error').mockReturnValueOnce()
   stack.reset('museum')
   const seen: unknown[] = []
   const prompt = showGoToLoginPageDialog({

@@ -129,7 +129,6 @@ test('a step that fails holds nobody in the tour, and the rest are still taken',
 
 test.each(['', '1abc'])('nothing is deleted under the unreadable id "%s"', async museum => {
   await open()
-  vi.spyOn(console, 'error').mockReturnValue()
   await put('Exhibits', { id: 50, museumId: 0 })
   await selection.set({ museum })
   stack.back()

@@ -29,7 +29,6 @@ const closeExhibit = vi.fn(async () => {})
 
 /** The Harbour Museum is open, with the bell (11) and the anchor (12). The well (21) is a stop of a city tour. */
 beforeEach(async () => {
-  vi.spyOn(console, 'error').mockReturnValue()
   closeExhibit.mockClear()
   phone = await freshApp({ staticAgecategoryid: '3' })
   await HttpRequests.login('guest', '12345')

@@ -216,7 +216,6 @@ async function comeBack(fault: Fault, visitor?: Parameters<typeof arrive>[0]) {
   await arrive(visitor)
   await enterMuseum(host, '1')
   stack.reset('home')
-  vi.spyOn(console, 'error').mockReturnValue()
   server.state.faults.add(fault)
 }
 
@@ -293,7 +292,6 @@ test.each([
 
 test('a museum that is not on the device is asked for, though the server has just been silent', async () => {
   await arrive()
-  vi.spyOn(console, 'error').mockReturnValue()
   server.state.faults.add({ path: 'user/*', waitMs: 600_000 })
   testClock.start()
   const connectivityTest = HttpRequests.testConnectivity()

@@ -16,7 +16,6 @@ beforeEach(async () => {
   phone = await freshApp()
   await HttpRequests.login('visitor@example.com', 'visitor')
   vi.useFakeTimers({ toFake: ['Date'] })
-  vi.spyOn(console, 'error').mockReturnValue()
 })
 
 const passDays = (days: number) => vi.setSystemTime(Date.now() + days * 24 * 60 * 60 * 1000)

@@ -50,7 +50,6 @@ test('two quick presses on back close the tour once, and leave the museum open',
 })
 
 test('a tour that can not be read says so on its own page, which can be left', async () => {
-  vi.spyOn(console, 'error').mockReturnValue()
   vi.spyOn(db, 'getTourMarks').mockRejectedValueOnce(new Error('no database'))
   const { page } = await open()
   expect(page.hasFailed).toBe(true)

@@ -111,7 +111,6 @@ test.each([
 })
 
 test('an exhibit that fails to load leaves the gate open, and opens at its next announcement', async () => {
-  vi.spyOn(console, 'error').mockReturnValueOnce()
   const load = vi.spyOn(await import('../exhibit/loadExhibit'), 'loadExhibit')
   load.mockRejectedValueOnce(new Error('The database is busy'))
   expect(await passBy(bell)).toBeNull()

@@ -15,7 +15,6 @@ let phone: Phone
 
 afterEach(() => void vi.useRealTimers())
 beforeEach(async () => {
-  vi.spyOn(console, 'error').mockReturnValue()
   const { accounts } = server.state
   phone = await freshApp({
     token: accounts.openSession(accounts.find('guest')!),

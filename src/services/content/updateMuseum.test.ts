@@ -13,7 +13,6 @@ import { downloadMuseumData, downloadMuseumDataCheck, lastMuseumUpdate } from '.
 let phone: Phone
 
 beforeEach(async () => {
-  vi.spyOn(console, 'error').mockReturnValue()
   phone = await freshApp()
 })
 

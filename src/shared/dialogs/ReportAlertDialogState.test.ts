@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, test } from 'vitest'
 import { LangPicker } from '../../config'
 import { S } from '../../localization/S'
 import type { ReportedItem, ReportReasons } from '../../services/feedback'
@@ -13,7 +13,6 @@ let phone: Phone
 beforeEach(async () => {
   phone = await freshApp({ language: 'de', agecategoryid: '3', staticAgecategoryid: '1' })
   await HttpRequests.login('visitor@example.com', 'visitor')
-  vi.spyOn(console, 'error').mockReturnValue()
 })
 
 async function report(reasons: Partial<ReportReasons>, item: ReportedItem = { kind: 'museum', id: 12 }) {

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react'
-import { beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, test } from 'vitest'
 import { S } from '../../localization/S'
 import { stack } from '../../navigation/stack'
 import { HttpRequests } from '../../services/HttpRequests'
@@ -15,7 +15,6 @@ let phone: Phone
 beforeEach(async () => {
   phone = await freshApp()
   await HttpRequests.login('visitor@example.com', 'visitor')
-  vi.spyOn(console, 'error').mockReturnValue()
 })
 
 const ownRating = async () => server.state.museumRatings.of(Number(session.userId), 1)
