@@ -64,12 +64,12 @@ export const PrivatePublicPicker = {
   switchAccess: (mode: Access) => access.pick(mode),
 }
 
-/** "true" while a city tour is the open content, "false" while a museum is. */
+/** Whether the open content is a city tour or a museum. It is stored as "true" or "false". */
 export const IsCityTourPicker = {
   get currentIsCityTour() {
-    return cityTour.value
+    return cityTour.value === 'true'
   },
-  switchCityTour: (flag: 'true' | 'false') => cityTour.pick(flag),
+  switchCityTour: (isCityTour: boolean) => cityTour.pick(String(isCityTour)),
 }
 
 /** Where downloaded photos, audio and floor plans are kept. */

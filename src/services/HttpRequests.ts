@@ -200,11 +200,27 @@ export const HttpRequests = {
   sendFeedback: (path: string, form: Record<string, string>) =>
     answer('Sending feedback', path, { method: 'POST', form, withToken: true }, statusOf),
 
+  /** The rating that the visitor gave before, 0 for none; "refused" for any status but success. */
+  getRatingOfUser(ratings: 'museumRatings' | 'tourRatings', userId: string | null, id: string) {
+    const path = `${ratings}/getRatingOfUser/${segments(userId, id)}`
+    return answer('Reading an earlier rating', path, { withToken: true }, async reply =>
+      reply.ok ? ratingOf(await reply.json()) : 'refused',
+    )
+  },
+
   sendTourRating: (userId: string | null, rating: number, tourId: string) =>
     rate(Constants.rateTour, { userId: String(userId), rating: realText(rating), tourId }),
 
   sendMuseumRating: (userId: string | null, rating: number, museumId: string) =>
     rate(Constants.rateMuseum, { userId: String(userId), rating: realText(rating), museumId }),
+}
+
+/** For a museum the server answers a list with at most one rating, for a tour the rating alone. */
+function ratingOf(reply: unknown): number {
+  const [own] = [reply].flat() as [JsonObject?]
+  const rating = Number(own?.rating ?? 0)
+  if (Number.isNaN(rating)) throw new TypeError('A rating has to be a number')
+  return rating
 }
 
 function isLoginReply(content: JsonObject): content is LoginReply {

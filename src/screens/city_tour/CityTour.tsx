@@ -33,7 +33,7 @@ export const CityTour = screen(CityTourState, ({ state }) => (
   <Box sx={{ display: 'flex', flexDirection: 'column', height: 1 }}>
     <TitleBar
       title={state.tour.name}
-      subtitle={<RatingSummary state={state} />}
+      subtitle={<RatingSummary rating={state.rating} />}
       end={
         session.isPublic ? (
           <MoreButton

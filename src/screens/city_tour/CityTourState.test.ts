@@ -35,7 +35,7 @@ async function open(stops: Record<string, SqlRow> = { Quay: at(40) }, stored: St
     agecategoryid: '3',
     ...stored,
   })
-  IsCityTourPicker.switchCityTour('true')
+  IsCityTourPicker.switchCityTour(true)
   await put('SyncedMuseums', { museumId: 1, isCityTour: 'cityTour' })
   await putExhibits(Object.fromEntries(Object.keys(stops).map(name => [name, {}])))
   // The places take the loader's way into the database.
@@ -139,7 +139,7 @@ test.each(['', '1abc'])('nothing is deleted under the unreadable id "%s"', async
 
 test('a guest who goes to the login to rate ends the tour first', async () => {
   const { page, told } = await open()
-  void page.rate()
+  void page.rating.rate()
   await answerYes()
   expect(openPages()).toEqual(['/login'])
   expect(told.slice(0, 4)).toEqual(['Open tour', 'positioning stops', 'Close tour 7', 'link closes'])

@@ -8,21 +8,18 @@ import type { Entry } from '../../navigation/stack'
 import { platform } from '../../platform/platform'
 import { inBackground, takeEachStep } from '../../platform/reportFailure'
 import { setFavouriteCityTour } from '../../services/favouriteCityTours'
-import { HttpRequests } from '../../services/HttpRequests'
 import { ToastMsg } from '../../services/ToastMsg'
 import { tryOrTell } from '../../services/tryOrTell'
 import { ask } from '../../shared/dialogs/QuestionDialog'
-import { showRatingDialog } from '../../shared/dialogs/showRatingDialog'
 import type { MapExhibit } from '../../shared/maps/MapExhibit'
 import { showExhibitPopup } from '../../shared/maps/popups/showExhibitPopup'
-import { ratingSummary } from '../../shared/texts/ratingText'
 import { cityTourShareText } from '../../shared/texts/shareText'
 import { selection } from '../../storage/selection'
 import { session } from '../../storage/session'
 import { visitState } from '../../storage/visitState'
-import { showGoToLoginPageDialog } from '../accounts/showGoToLoginPageDialog'
 import { showVisitMuseumDialog } from '../entrance/showVisitMuseumDialog'
 import { ExhibitListState } from '../exhibits/ExhibitListState'
+import { Rating } from '../feedback/Rating'
 import { startWalk } from '../walk/startWalk'
 import type { CityTourProps } from './CityTourProps'
 import { endCityTour } from './endCityTour'
@@ -40,7 +37,7 @@ export class CityTourState {
   /** The tab that is shown: 0 the description, 1 the stops. */
   selectedTab = 0
   isFavourite = false
-  isOpeningRating = false
+  readonly rating: Rating
   private readonly entry: Entry
 
   constructor(entry: Entry, tour: CityTourProps) {
@@ -49,6 +46,11 @@ export class CityTourState {
     this.stops = new ExhibitListState(async () =>
       listedStops(await SQLiteProvider.db.getExhibitsFromEdescOfCityTour(tour.tourId)),
     )
+    this.rating = new Rating(entry, {
+      kind: 'cityTour',
+      item: () => ({ ...tour, id: tour.tourId }),
+      stepsToLogin: [endCityTour],
+    })
     entry.onBack = () => void this.showExitCityTourDialog()
     makeAutoObservable<this, 'entry'>(this, {
       entry: false,
@@ -94,10 +96,6 @@ export class CityTourState {
     return this.markers.map(({ place }) => place)
   }
 
-  get ratingSummary() {
-    return ratingSummary(this.tour.rating, this.tour.countOfRatings)
-  }
-
   onItemTapped(index: number) {
     this.selectedTab = index
   }
@@ -117,25 +115,6 @@ export class CityTourState {
 
   entryIntoCityTour() {
     return startWalk({ kind: 'cityTour', name: this.tour.name })
-  }
-
-  /** The rating of the tour is pressed: a guest has to log in first. */
-  async rate() {
-    if (session.isGuest) {
-      return showGoToLoginPageDialog({ title: () => S.loginRateCityTour, firstSteps: [endCityTour] })
-    }
-    if (this.isOpeningRating) return
-    this.isOpeningRating = true
-    await showRatingDialog(this.entry, {
-      id: this.tour.tourId,
-      name: this.tour.name,
-      title: () => S.rateTourCityTour,
-      rating: String(this.tour.rating),
-      countOfRatings: String(this.tour.countOfRatings),
-      ratings: 'tourRatings',
-      send: HttpRequests.sendTourRating,
-    })
-    this.isOpeningRating = false
   }
 
   createOrDeleteFavoriteCityTour() {

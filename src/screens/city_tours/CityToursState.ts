@@ -41,7 +41,7 @@ export class CityToursState implements PlaceFilter, CityTourRows {
   }
 
   async initState() {
-    IsCityTourPicker.switchCityTour('true')
+    IsCityTourPicker.switchCityTour(true)
     this.subscriptions = [
       // The pages above this one may have changed a favourite.
       reaction(

@@ -42,5 +42,5 @@ export const codeHosts = {
 
 export function modeOf({ mode }: CodeHost): CodeMode {
   if (mode !== 'both') return mode
-  return IsCityTourPicker.currentIsCityTour === 'false' ? 'museum' : 'online'
+  return IsCityTourPicker.currentIsCityTour ? 'online' : 'museum'
 }

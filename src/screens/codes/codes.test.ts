@@ -159,15 +159,15 @@ const scanned = '/scannedExhibitShow'
 const online = '/exhibitShowOnline'
 
 // The host, whether a city tour is open, the source, what is open afterwards, and whether "Close exhibit" is sent.
-test.for<[keyof typeof codeHosts, 'true' | 'false', ExhibitCode['source'], string[], boolean]>([
-  ['mainExhibit', 'false', 'typed', ['host', '/codeInput', scanned], true],
-  ['mainExhibit', 'true', 'scanned', ['host', online], false],
-  ['mainExhibit', 'true', 'nfc', ['host', scanned], true],
-  ['walkExhibit', 'true', 'nfc', ['host', online], true],
-  ['scannedExhibit', 'true', 'typed', [scanned], true],
-  ['scannedExhibit', 'false', 'nfc', [scanned], true],
-  ['onlineExhibit', 'false', 'scanned', [online], true],
-  ['onlineExhibit', 'false', 'typed', [online], true],
+test.for<[keyof typeof codeHosts, boolean, ExhibitCode['source'], string[], boolean]>([
+  ['mainExhibit', false, 'typed', ['host', '/codeInput', scanned], true],
+  ['mainExhibit', true, 'scanned', ['host', online], false],
+  ['mainExhibit', true, 'nfc', ['host', scanned], true],
+  ['walkExhibit', true, 'nfc', ['host', online], true],
+  ['scannedExhibit', true, 'typed', [scanned], true],
+  ['scannedExhibit', false, 'nfc', [scanned], true],
+  ['onlineExhibit', false, 'scanned', [online], true],
+  ['onlineExhibit', false, 'typed', [online], true],
 ])('%s, city tour %s, %s', async ([host, isCityTour, source, open, closes]) => {
   IsCityTourPicker.switchCityTour(isCityTour)
   await handOver(hostOf(codeHosts[host]), source, source === 'nfc' ? 'bell tag' : 'BELL')

@@ -30,7 +30,7 @@ export abstract class LoaderState<Props = object> {
 
   async initState() {
     const { isCityTour } = this
-    IsCityTourPicker.switchCityTour(`${isCityTour}`)
+    IsCityTourPicker.switchCityTour(isCityTour)
     await takeEachStep('Deleting the suggestions of the last visit', [SQLiteProvider.db.deleteSuggestions])
     const loaded = await this.load().catch((failure): Loaded => {
       reportFailure('Preparing a visit', failure)

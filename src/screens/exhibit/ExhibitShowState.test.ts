@@ -117,26 +117,26 @@ test('an exhibit that cannot be loaded is told of and changes nothing', async ()
 test.for([
   {
     where: 'a museum',
-    isCityTour: 'false',
+    isCityTour: false,
     tour: null,
     shown: { room: 'Hall', author: 'Curator', linkedMuseumId: null, placeInTour: null },
   },
-  { where: 'a tour', isCityTour: 'false', tour: '5', shown: { placeInTour: { number: 2, count: 2 } } },
+  { where: 'a tour', isCityTour: false, tour: '5', shown: { placeInTour: { number: 2, count: 2 } } },
   {
     where: 'a tour that lacks it',
-    isCityTour: 'false',
+    isCityTour: false,
     tour: '6',
     shown: { room: 'Hall', placeInTour: null },
   },
   {
     where: 'a city tour',
-    isCityTour: 'true',
+    isCityTour: true,
     tour: '5',
     shown: { room: null, author: 'Walker', linkedMuseumId: 7 },
   },
   {
     where: 'a city tour, found by its tag',
-    isCityTour: 'true',
+    isCityTour: true,
     tour: '5',
     variant: scannedVariant,
     shown: { room: 'Hall', author: 'Curator', linkedMuseumId: null },

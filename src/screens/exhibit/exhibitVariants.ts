@@ -22,7 +22,7 @@ export interface ExhibitVariant {
   closesWithoutMuseumId?: boolean
 }
 
-const isOnCityTour = () => IsCityTourPicker.currentIsCityTour === 'true'
+const isOnCityTour = () => IsCityTourPicker.currentIsCityTour
 
 /** The page that lists, favourites and maps open. */
 export const mainVariant: ExhibitVariant = {

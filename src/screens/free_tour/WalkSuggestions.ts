@@ -22,7 +22,7 @@ export class WalkSuggestions {
   /** One without a text in the open language and age category can't be opened, and is left out. */
   exhibits: readonly ListedExhibit[] = []
   private readonly opened = selection.snapshot()
-  private readonly isOnCityTour = IsCityTourPicker.currentIsCityTour === 'true'
+  private readonly isOnCityTour = IsCityTourPicker.currentIsCityTour
   private stopFollowing?: () => void
 
   constructor() {

@@ -11,7 +11,7 @@ import type { MyPageState } from './MyPageState'
 export const MuseumTitleBar = observer(({ state }: { state: MyPageState }) => (
   <TitleBar
     title={state.museumName}
-    subtitle={<RatingSummary state={state} />}
+    subtitle={<RatingSummary rating={state.rating} />}
     end={
       session.isPublic ? (
         <>

@@ -52,5 +52,5 @@ test.each([
   [{ rating: 4, countOfRatings: 'many' }, '0 (0)'],
   [{}, '0 (0)'],
 ])('the rating %o reads %s', async (museum, text) => {
-  expect((await open({ museum })).state.ratingSummary).toBe(text)
+  expect((await open({ museum })).state.rating.summary).toBe(text)
 })

@@ -7,18 +7,15 @@ import { platform } from '../../platform/platform'
 import { inBackground } from '../../platform/reportFailure'
 import { downloadMapImages } from '../../services/content/floorPlans'
 import { fetchPhotosOfOpenMuseum } from '../../services/content/museumPhotos'
-import { HttpRequests } from '../../services/HttpRequests'
 import { ToastMsg } from '../../services/ToastMsg'
 import { tryOrTell } from '../../services/tryOrTell'
 import { ask } from '../../shared/dialogs/QuestionDialog'
-import { showRatingDialog } from '../../shared/dialogs/showRatingDialog'
-import { ratingSummary } from '../../shared/texts/ratingText'
 import { museumShareText } from '../../shared/texts/shareText'
 import { selection } from '../../storage/selection'
 import { session } from '../../storage/session'
 import { visitState } from '../../storage/visitState'
-import { showGoToLoginPageDialog } from '../accounts/showGoToLoginPageDialog'
 import { Removals } from '../favourites/Removals'
+import { Rating } from '../feedback/Rating'
 import { pages } from '../pages'
 import { endVisit } from './endVisit'
 import { tabs } from './tabs'
@@ -30,14 +27,23 @@ export class MyPageState {
   avgRating = '0'
   countOfRatings = '0'
   isFavourite = false
-  /** True while the visitor's earlier rating is fetched. */
-  isOpeningRating = false
+  readonly rating: Rating
   readonly removals = new Removals()
   private readonly entry: Entry
 
   constructor(entry: Entry, { tabIndex }: { tabIndex: number }) {
     this.entry = entry
     this.tabIndex = tabIndex
+    this.rating = new Rating(entry, {
+      kind: 'museum',
+      item: () => ({
+        id: this.museumId,
+        name: this.museumName,
+        rating: this.avgRating,
+        countOfRatings: this.countOfRatings,
+      }),
+      stepsToLogin: [visit.closeMuseum],
+    })
     entry.onBack = () => this.showExitMuseumDialog()
     makeAutoObservable<this, 'entry'>(this, { entry: false })
   }
@@ -55,10 +61,6 @@ export class MyPageState {
     await this.askUserToKeepMarkedExhibits()
   }
 
-  get ratingSummary() {
-    return ratingSummary(this.avgRating, this.countOfRatings)
-  }
-
   changeTab(index: number) {
     if (this.isOffered(index)) this.tabIndex = index
   }
@@ -69,25 +71,6 @@ export class MyPageState {
 
   showExitMuseumDialog() {
     void ask({ title: () => S.questionMuseumExit, onYes: endVisit })
-  }
-
-  /** The rating of the museum is pressed: a guest has to log in first. */
-  async rate() {
-    if (session.isGuest) {
-      return showGoToLoginPageDialog({ title: () => S.loginRateMuseum, firstSteps: [visit.closeMuseum] })
-    }
-    if (this.isOpeningRating) return
-    this.isOpeningRating = true
-    await showRatingDialog(this.entry, {
-      id: this.museumId,
-      name: this.museumName,
-      title: () => S.rateMuseum,
-      rating: this.avgRating,
-      countOfRatings: this.countOfRatings,
-      ratings: 'museumRatings',
-      send: HttpRequests.sendMuseumRating,
-    })
-    this.isOpeningRating = false
   }
 
   createDeleteFavoriteMuseum() {

@@ -40,7 +40,7 @@ export class MuseumListViewState implements MuseumFilter, PlaceFilter {
   }
 
   async initState() {
-    IsCityTourPicker.switchCityTour('false')
+    IsCityTourPicker.switchCityTour(false)
     // Refreshes the list whenever it is on top again: the pages above it may have changed a favourite.
     this.stopFollowing = reaction(
       () => stack.top === this.entry,

@@ -37,7 +37,7 @@ test.each([
   [{ rating: 4.26, countOfRatings: 12 }, '4.3 (12)'],
   [{ rating: 4, countOfRatings: 0 }, '0 (0)'],
 ])('a tour with %j shows %s', async (rated, summary) => {
-  expect((await open(rated)).page.ratingSummary).toBe(summary)
+  expect((await open(rated)).page.rating.summary).toBe(summary)
 })
 
 test('two quick presses on back close the tour once, and leave the museum open', async () => {

@@ -8,16 +8,12 @@ import type { TourDescription } from '../../models/tours/TourDescription'
 import { type Entry, refuseBack } from '../../navigation/stack'
 import { platform } from '../../platform/platform'
 import { inBackground, reportFailure, takeEachStep } from '../../platform/reportFailure'
-import { HttpRequests } from '../../services/HttpRequests'
 import { ToastMsg } from '../../services/ToastMsg'
 import { tryOrTell } from '../../services/tryOrTell'
-import { showRatingDialog } from '../../shared/dialogs/showRatingDialog'
-import { ratingSummary } from '../../shared/texts/ratingText'
 import { tourShareText } from '../../shared/texts/shareText'
 import { selection } from '../../storage/selection'
-import { session } from '../../storage/session'
-import { showGoToLoginPageDialog } from '../accounts/showGoToLoginPageDialog'
 import { ExhibitListState } from '../exhibits/ExhibitListState'
+import { Rating } from '../feedback/Rating'
 import { startWalk } from '../walk/startWalk'
 import { withMarks } from './listedTours'
 import { setFavouriteTour } from './setFavouriteTour'
@@ -34,12 +30,22 @@ export class TourExhibitsPageState {
   /** The tab that is shown: 0 the description, 1 the exhibits. */
   selectedIndex = 0
   hasFailed = false
-  isOpeningRating = false
+  readonly rating: Rating
   private readonly entry: Entry
 
   constructor(entry: Entry, { tour }: { tour: TourDescription }) {
     this.entry = entry
     this.tour = tour
+    this.rating = new Rating(entry, {
+      kind: 'museumTour',
+      item: () => ({
+        id: tour.tourId,
+        name: tour.name ?? '',
+        rating: this.marks?.rating ?? 0,
+        countOfRatings: this.marks?.countOfRatings ?? 0,
+      }),
+      stepsToLogin: [() => visit.closeTour(this.opened), visit.closeMuseum],
+    })
     entry.onBack = () => void this.leave()
     makeAutoObservable<this, 'entry'>(this, {
       entry: false,
@@ -74,35 +80,9 @@ export class TourExhibitsPageState {
     this.selectedIndex = index
   }
 
-  get ratingSummary() {
-    return ratingSummary(this.marks?.rating ?? 0, this.marks?.countOfRatings ?? 0)
-  }
-
   async entryIntoTour() {
     if (this.exhibits.exhibits?.length) await startWalk({ kind: 'museumTour', name: this.tour.name ?? '' })
     else ToastMsg.showMsg(S.noExhibits)
-  }
-
-  /** The rating of the tour is pressed: a guest has to log in first. */
-  async rate() {
-    if (session.isGuest) {
-      return showGoToLoginPageDialog({
-        title: () => S.loginRateTour,
-        firstSteps: [() => visit.closeTour(this.opened), visit.closeMuseum],
-      })
-    }
-    if (this.isOpeningRating) return
-    this.isOpeningRating = true
-    await showRatingDialog(this.entry, {
-      id: this.tour.tourId,
-      name: this.tour.name ?? '',
-      title: () => S.rateTourMuseum,
-      rating: String(this.marks?.rating ?? 0),
-      countOfRatings: String(this.marks?.countOfRatings ?? 0),
-      ratings: 'tourRatings',
-      send: HttpRequests.sendTourRating,
-    })
-    this.isOpeningRating = false
   }
 
   createDeleteFavoriteTour() {

@@ -168,9 +168,9 @@ test.each([
 })
 
 test.each([
-  ['a city tour outdoors', 'true', [fountain, statue], true],
-  ['a city tour that leads indoors', 'true', [fountain, bell], false],
-  ['a museum tour', 'false', [fountain, statue], false],
+  ['a city tour outdoors', true, [fountain, statue], true],
+  ['a city tour that leads indoors', true, [fountain, bell], false],
+  ['a museum tour', false, [fountain, statue], false],
 ] as const)('the end of %s', async (_, isCityTour, [first, last], isTold) => {
   IsCityTourPicker.switchCityTour(isCityTour)
   await startTour(first, last)

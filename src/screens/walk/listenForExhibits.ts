@@ -87,7 +87,7 @@ class ExhibitListener {
     // A beacon may have been heard through the wall while the page was open.
     if (areOutdoors && ids.length === 1) indoor.nullLatestBeacon()
     this.onReturn()
-    if (tour?.stillToReach?.size === 0 && IsCityTourPicker.currentIsCityTour === 'true')
+    if (tour?.stillToReach?.size === 0 && IsCityTourPicker.currentIsCityTour)
       await showNotice(() => S.allExhibits).closed
   }
 

@@ -5,18 +5,17 @@ import { label } from '../../localization/label'
 import { session } from '../../storage/session'
 import { textSize } from '../theme'
 
-/** The state of a page whose subject can be rated. */
-interface Rated {
+interface ShownRating {
   /** The average and the count, as `ratingSummary` writes them. */
-  ratingSummary: string
+  summary: string
   /** While the visitor's earlier rating is fetched. */
-  isOpeningRating: boolean
+  isOpening: boolean
   rate(): Promise<void>
 }
 
 /** How a museum or a tour is rated, and the way to rate it, for the title bar. */
-export const RatingSummary = observer(({ state }: { state: Rated }) => {
-  const text = state.ratingSummary
+export const RatingSummary = observer(({ rating }: { rating: ShownRating }) => {
+  const text = rating.summary
   return (
     <Button
       variant="text"
@@ -24,8 +23,8 @@ export const RatingSummary = observer(({ state }: { state: Rated }) => {
       startIcon={<Star color="secondary" />}
       aria-label={`${label('rating')} ${text}`}
       disabled={!session.isPublic}
-      loading={state.isOpeningRating}
-      onClick={() => void state.rate()}
+      loading={rating.isOpening}
+      onClick={() => void rating.rate()}
       sx={{
         ml: '-4px',
         px: '4px',
@@ -36,7 +35,7 @@ export const RatingSummary = observer(({ state }: { state: Rated }) => {
         fontSize: textSize(15),
         '& .MuiButton-startIcon': { m: 0, mr: '5px' },
         '& .MuiButton-loadingIndicator': { color: 'secondary.main' },
-        '&.Mui-disabled': { color: state.isOpeningRating ? undefined : 'inherit' },
+        '&.Mui-disabled': { color: rating.isOpening ? undefined : 'inherit' },
       }}
     >
       {text}

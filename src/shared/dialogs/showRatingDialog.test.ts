@@ -30,9 +30,7 @@ const item = (kind: 'museum' | 'tour'): RatedItem => ({
   title: () => S.rateMuseum,
   rating: '4.0',
   countOfRatings: '3',
-  ...(kind === 'museum'
-    ? { ratings: 'museumRatings', send: HttpRequests.sendMuseumRating }
-    : { ratings: 'tourRatings', send: HttpRequests.sendTourRating }),
+  ratings: `${kind}Ratings`,
 })
 
 /** Opens the dialog; answers how the visitor uses it, or nothing when there is none. */

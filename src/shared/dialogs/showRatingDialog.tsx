@@ -3,13 +3,11 @@ import Box from '@mui/material/Box'
 import { observable } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { S } from '../../localization/S'
-import type { JsonObject } from '../../models/readings'
 import { type Entry, stack } from '../../navigation/stack'
+import { HttpRequests } from '../../services/HttpRequests'
 import { ToastMsg } from '../../services/ToastMsg'
-import { tryOrTell } from '../../services/tryOrTell'
 import { session } from '../../storage/session'
 import { isOnline } from '../../transfer/isOnline'
-import { request, segments } from '../../transfer/request'
 import { ratingText } from '../texts/ratingText'
 import { textSize } from '../theme'
 import { ask } from './QuestionDialog'
@@ -22,11 +20,10 @@ export interface RatedItem {
   /** What the visitor is asked to do, above the name. */
   title: () => string
   /** The average and the count of all ratings. */
-  rating: string
-  countOfRatings: string
+  rating: string | number
+  countOfRatings: string | number
   /** Where the content server keeps the ratings of such items. */
   ratings: 'museumRatings' | 'tourRatings'
-  send: (userId: string | null, rating: number, id: string) => Promise<unknown>
 }
 
 /**
@@ -35,13 +32,11 @@ export interface RatedItem {
  */
 export async function showRatingDialog(page: Entry, item: RatedItem) {
   if (!(await isOnline())) return tell(item, S.internetRequired)
-  const previous = await tryOrTell(
-    'Reading an earlier rating',
-    () => readPreviousRating(item),
-    () => S.internetRequired,
-  )
-  if (previous === undefined || stack.top !== page) return
-  const stars = observable.box(previous)
+  const previous = await HttpRequests.getRatingOfUser(item.ratings, session.userId, item.id)
+  if (previous === 'error') return ToastMsg.show(S.internetRequired)
+  if (previous === 'refused') ToastMsg.show(S.oupsSomethingWentWrong)
+  if (stack.top !== page) return
+  const stars = observable.box(previous === 'refused' ? null : previous)
   void ask({
     title: () => <Title {...item} />,
     text: () => (
@@ -78,25 +73,10 @@ const Title = observer(({ title, name, rating, countOfRatings }: RatedItem) => {
   )
 })
 
-/** 0 when the visitor has given none; null when the server doesn't tell. */
-async function readPreviousRating({ ratings, id }: RatedItem): Promise<number | null> {
-  const path = `${ratings}/getRatingOfUser/${segments(session.userId, id)}`
-  const reply = await request(path, { withToken: true })
-  if (reply.ok) return ratingOf(await reply.json())
-  ToastMsg.show(S.oupsSomethingWentWrong)
-  return null
-}
-
-/** For a museum the server answers a list with at most one rating, for a tour the rating alone. */
-function ratingOf(reply: unknown): number {
-  const [own] = [reply].flat() as [JsonObject?]
-  const rating = Number(own?.rating ?? 0)
-  if (Number.isNaN(rating)) throw new TypeError('A rating has to be a number')
-  return rating
-}
-
 async function send(item: RatedItem, rating: number) {
-  const isSent = (await item.send(session.userId, rating, item.id)) !== 'error'
+  const { sendMuseumRating, sendTourRating } = HttpRequests
+  const sendRating = item.ratings === 'museumRatings' ? sendMuseumRating : sendTourRating
+  const isSent = (await sendRating(session.userId, rating, item.id)) !== 'error'
   tell(item, isSent ? S.ratingSuccess : S.ratingFailed)
 }
 

@@ -6,11 +6,11 @@ import { putExhibits } from '../../../testing/putExhibits'
 import { ExhibitPopupState } from './ExhibitPopupState'
 
 test.each([
-  { access: 'Public', cityTour: 'true', id: '1', other: '12', offered: '7' },
-  { access: 'Public', cityTour: 'true', id: '2', other: null, offered: null },
-  { access: 'Public', cityTour: 'false', id: '1', other: null, offered: null },
-  { access: 'Public', cityTour: 'false', id: '1', other: '12', offered: '12' },
-  { access: 'Private', cityTour: 'true', id: '1', other: '12', offered: null },
+  { access: 'Public', cityTour: true, id: '1', other: '12', offered: '7' },
+  { access: 'Public', cityTour: true, id: '2', other: null, offered: null },
+  { access: 'Public', cityTour: false, id: '1', other: null, offered: null },
+  { access: 'Public', cityTour: false, id: '1', other: '12', offered: '12' },
+  { access: 'Private', cityTour: true, id: '1', other: '12', offered: null },
 ] as const)(
   '$access access, city tour $cityTour, exhibit $id, other museum $other: $offered is offered',
   async ({ access, cityTour, id, other, offered }) => {

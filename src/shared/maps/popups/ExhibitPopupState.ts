@@ -35,7 +35,7 @@ export class ExhibitPopupState {
     const { exhibit, shows, otherMuseumId = null } = this.props
     if (shows === 'room') this.room = await SQLiteProvider.db.getRoomOfExhibit(exhibit.id)
     if (!session.isPublic) return
-    const isOnCityTour = IsCityTourPicker.currentIsCityTour === 'true'
+    const isOnCityTour = IsCityTourPicker.currentIsCityTour
     const linked = isOnCityTour ? await SQLiteProvider.db.checkIfExistslinkedMuseumId(exhibit.id) : null
     this.museumId = linked?.toString() ?? otherMuseumId
   }
