@@ -1,6 +1,6 @@
 import { apiUrl } from './deployment'
 
-/** Where the content server has what: paths after `apiUrl`, and whole addresses up to the name of a file. */
+/** The content server's main paths, after `apiUrl`, and the addresses of its media up to the name of a file. */
 export const Constants = {
   apiUrl,
 

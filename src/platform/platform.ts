@@ -1,7 +1,7 @@
 /**
  * What the phone gives to the app, one small interface a service. `browser/` holds the version for a
- * desktop browser, `phone/` the one for the Android and iOS shells; start-up installs one of them, and
- * nothing above this folder asks where it runs.
+ * desktop browser, `phone/` the one for the Android and iOS shells; start-up installs one of them. Other
+ * folders don't know which; where the app itself differs between Android and iOS, it asks `device.profile()`.
  */
 export interface Platform {
   encryptedStore: EncryptedStore
