@@ -12,9 +12,9 @@ test.each([
   'centring %s: after the opening and a gesture, the plan has moved %i times',
   (centring, times) => {
     const centre = vi.fn()
-    const focus = new PlanFocus(centring, centre)
+    const focus = new PlanFocus(centring)
     for (const _ of ['opening', 'gesture']) {
-      focus.request()
+      focus.request(centre)
       vi.advanceTimersByTime(10_000)
     }
     expect(centre).toHaveBeenCalledTimes(times)
@@ -23,12 +23,13 @@ test.each([
 
 test('the plan comes back one second after the last gesture, and not under a finger', () => {
   const centre = vi.fn()
-  const focus = new PlanFocus('following', centre)
-  focus.request()
+  const focus = new PlanFocus('following')
+  focus.request(centre)
   focus.cancel()
   vi.advanceTimersByTime(5000)
   for (const _ of ['first gesture', 'second gesture']) {
-    focus.request()
+    focus.noteMoveByHand()
+    focus.request(centre)
     vi.advanceTimersByTime(999)
   }
   expect(centre).not.toHaveBeenCalled()

@@ -6,23 +6,26 @@ const delayMs = 1000
 /** The one timer that brings a floor plan to the visitor, a second after it was asked to. */
 export class PlanFocus {
   private readonly centring: Centring
-  private readonly centre: () => void
   private timer?: ReturnType<typeof setTimeout>
-  private hasCentred = false
+  private hasMoved = false
 
-  constructor(centring: Centring, centre: () => void) {
+  constructor(centring: Centring) {
     this.centring = centring
-    this.centre = centre
   }
 
   /** Starts the second anew: the visitor is in view on the plan, and no finger is on it. */
-  request() {
+  request(centre: () => void) {
     this.cancel()
-    if (this.centring === 'never' || (this.centring === 'once' && this.hasCentred)) return
+    if (this.centring === 'never' || (this.centring === 'once' && this.hasMoved)) return
     this.timer = setTimeout(() => {
-      this.hasCentred = true
-      this.centre()
+      this.hasMoved = true
+      centre()
     }, delayMs)
+  }
+
+  /** The visitor has dragged or zoomed the plan. One that centres only once stays where they leave it. */
+  noteMoveByHand() {
+    this.hasMoved = true
   }
 
   cancel() {

@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles'
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useMemo, useRef } from 'react'
+import { type ReactNode, useMemo, useRef, useState } from 'react'
 import { type ReactZoomPanPinchRef, TransformComponent, TransformWrapper } from 'react-zoom-pan-pinch'
 import { type Corners, cornersOf, planBearing } from '../../../geometry/floorPlan'
 import { focusOnPlan } from '../../../geometry/focusOnPlan'
@@ -18,9 +18,10 @@ import { useSizeOf } from '../../useSizeOf'
 import { type MapPin, PinMarker } from '../PinMarker'
 import { VisitorMarker } from '../VisitorMarker'
 import { PlanDot } from './PlanDot'
-import { type CentringOptions, useCentring } from './useCentring'
+import { type Centring, PlanFocus } from './PlanFocus'
+import { useCentring } from './useCentring'
 
-interface PlanViewProps<Pin extends MapPin> extends CentringOptions {
+interface PlanViewProps<Pin extends MapPin> {
   image: PlanImage
   /** Those with a number are drawn as dots, others as pins. */
   pins: readonly Pin[]
@@ -28,6 +29,10 @@ interface PlanViewProps<Pin extends MapPin> extends CentringOptions {
   onPinTap: (pin: Pin, overlapping: Pin[]) => void
   /** Drawn only within the plan's corners. */
   visitor?: Place | null
+  /** Later values have no effect. */
+  centring?: Centring
+  /** For a screen that centres the plan itself: each new value brings the visitor to the middle at once. */
+  centreRequests?: number
 }
 
 const maxScale = 5
@@ -46,18 +51,20 @@ export function PlanView<Pin extends MapPin>(props: PlanViewProps<Pin>) {
   const box = useSizeOf(frame)
   const { plan } = props.image
   const corners = useMemo(() => cornersOf(plan), [plan])
+  // Made here, so that it outlasts a change of plan and a turn of the phone.
+  const [focus] = useState(() => new PlanFocus(props.centring ?? 'never'))
   return (
     <Frame ref={frame}>
       {corners && box && (
         // Another plan, and a turned phone, begin with the whole plan in view.
-        <ZoomablePlan key={`${plan.id} ${box.width}`} {...props} corners={corners} box={box} />
+        <ZoomablePlan key={`${plan.id} ${box.width}`} {...props} corners={corners} box={box} focus={focus} />
       )}
     </Frame>
   )
 }
 
 const ZoomablePlan = observer(
-  <Pin extends MapPin>(props: PlanViewProps<Pin> & { corners: Corners; box: Size }) => {
+  <Pin extends MapPin>(props: PlanViewProps<Pin> & { corners: Corners; box: Size; focus: PlanFocus }) => {
     const { image, corners, box, pins, onPinTap } = props
     const view = useRef<ReactZoomPanPinchRef>(null)
     const markers = useRef<HTMLDivElement>(null)

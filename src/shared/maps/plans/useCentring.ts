@@ -1,12 +1,10 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { useEffect, useLayoutEffect, useRef } from 'react'
 import { useEntry } from '../../../navigation/screen'
 import { stack } from '../../../navigation/stack'
-import { type Centring, PlanFocus } from './PlanFocus'
+import type { PlanFocus } from './PlanFocus'
 
-export interface CentringOptions {
-  /** Later values have no effect. */
-  centring?: Centring
-  /** For a screen that centres the plan itself: each new value brings the visitor to the middle at once. */
+interface CentringOptions {
+  focus: PlanFocus
   centreRequests?: number
 }
 
@@ -15,17 +13,16 @@ export interface CentringOptions {
  * view must be an observer. Answers the gesture handlers of the zoomable view.
  */
 export function useCentring(options: CentringOptions, hasVisitor: boolean, centre: () => void) {
-  const { centring = 'never', centreRequests } = options
+  const { focus, centreRequests } = options
   const latestCentre = useRef(centre)
   useLayoutEffect(() => {
     latestCentre.current = centre
   })
-  const [focus] = useState(() => new PlanFocus(centring, () => latestCentre.current()))
   const isInFront = stack.top === useEntry()
   const isVisitorInView = hasVisitor && isInFront
 
   useEffect(() => {
-    if (isVisitorInView) focus.request()
+    if (isVisitorInView) focus.request(() => latestCentre.current())
     return () => focus.cancel()
   }, [focus, isVisitorInView])
 
@@ -33,12 +30,17 @@ export function useCentring(options: CentringOptions, hasVisitor: boolean, centr
     if (centreRequests) latestCentre.current()
   }, [centreRequests])
 
+  // A tap begins and ends a gesture too, but moves nothing.
   const begin = () => focus.cancel()
-  const end = () => isVisitorInView && focus.request()
+  const move = () => hasVisitor && focus.noteMoveByHand()
+  const end = () => isVisitorInView && focus.request(() => latestCentre.current())
   return {
     onPanningStart: begin,
     onPinchStart: begin,
     onZoomStart: begin,
+    onPanning: move,
+    onPinch: move,
+    onZoom: move,
     onPanningStop: end,
     onPinchStop: end,
     onZoomStop: end,
