@@ -33,7 +33,8 @@ export function SideDrawer({ label, edge = 'left', children }: SideDrawerProps) 
             bgcolor: 'background.default',
             backgroundImage: 'none',
             ...thinScrollbar,
-            touchAction: 'pan-y',
+            // A scroller inside doesn't inherit this, and the browser would cancel a sideways swipe over it.
+            '&, & div': { touchAction: 'pan-y' },
             pt: 'env(safe-area-inset-top)',
             pb: 'env(safe-area-inset-bottom)',
           }}
