@@ -1,7 +1,8 @@
 import type { SteerablePhone } from '../../src/platform/browser/steerablePhone'
 import { watchAccessibility } from '../support/accessibility'
 import { expect, test } from '../support/app'
-import { button, heading, press } from '../support/page'
+import { drawFingers, middleOf } from '../support/fingers'
+import { button, heading, press, tileMap } from '../support/page'
 import type { PartsPage } from '../support/partsPage'
 
 declare const parts: PartsPage
@@ -96,6 +97,19 @@ test('a toast stands at the bottom, and moves above the bar of a page that opens
   await expect.poll(roomBelow).toBe(12)
   await page.evaluate(() => parts.openPageWithBar())
   await expect.poll(roomBelow).toBe(112)
+})
+
+test('a tile map zooms out to the whole earth, and cannot be dragged off it', async ({ page }) => {
+  await page.evaluate(() => parts.openMap(0))
+  await tileMap(page).hover()
+  // At the lowest zoom the earth is 512 pixels high, and the visitor stands 63 above its middle.
+  const visitorHeight = async () => Math.round(844 / 2 - (await middleOf(button(page, 'Your position'))).y)
+  await expect.poll(() => page.mouse.wheel(0, 2000).then(visitorHeight), { intervals: [100] }).toBe(63)
+  await drawFingers(page, [
+    { x: 300, y: 100 },
+    { x: 300, y: 800 },
+  ])
+  expect(await visitorHeight()).toBe(63)
 })
 
 test.describe('the check of accessibility', () => {

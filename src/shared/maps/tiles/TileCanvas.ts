@@ -28,6 +28,10 @@ const zoomOf = (resolution: number) => Number(Math.log2(resolutionAtZoom0 / reso
 /** OpenLayers rounds its `maxZoom` option down, so the view gets its own list of levels. */
 const zoomLevels = [...Array.from({ length: maxZoom - minZoom + 1 }, (_, step) => minZoom + step), maxZoom]
 
+/** In metres. The tiles repeat to the east and the west, but end in the north and the south. */
+const equatorToEdge = (256 * resolutionAtZoom0) / 2
+const earth: Extent = [-Infinity, -equatorToEdge, Infinity, equatorToEdge]
+
 const pointOf = ({ latitude, longitude }: Place) => fromLonLat([longitude, latitude])
 function placeAt(point: number[]): Place {
   const [longitude, latitude] = transform(point, 'EPSG:3857', 'EPSG:4326')
@@ -58,8 +62,10 @@ export class TileCanvas {
       center: pointOf(center),
       resolution: resolutionOf(zoom),
       resolutions: zoomLevels.map(resolutionOf),
-      // Without it the view refuses a zoom at which the world is smaller than the screen.
-      multiWorld: true,
+      extent: earth,
+      smoothExtentConstraint: false,
+      // Without it the view refuses a zoom at which the earth is smaller than the screen.
+      showFullExtent: true,
       constrainRotation: false,
     })
     this.map = new OlMap({
