@@ -143,6 +143,15 @@ describe('the map', () => {
     expect(await where()).toEqual(['tiles', 10.007])
   })
 
+  test("draws the visitor on no other floor's plan", async () => {
+    visitorPosition.latestBeaconPosition = { ...at(10.001), floor: 1 }
+    const { map } = await openPage()
+    expect([map.plan?.plan.floor, map.visitorOnPlan]).toEqual(['0', null])
+    visitorPosition.latestBeaconPosition = at(10.001, 2)
+    await refresh()
+    expect(map.visitorOnPlan).toMatchObject({ longitude: 10.001, floor: 0 })
+  })
+
   test('stands in for a floor plan until that has come', async () => {
     vi.useRealTimers()
     const { accounts } = server.state

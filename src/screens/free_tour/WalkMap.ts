@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { getBounds, getZoom } from '../../geometry/bounds'
 import { calculateDistance } from '../../geometry/distance'
+import { isPlanOfFloor } from '../../geometry/floorPlan'
 import type { Place } from '../../geometry/position'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { inBackground, takeEachStep } from '../../platform/reportFailure'
@@ -81,9 +82,10 @@ export class WalkMap {
     return this.ranking.plan
   }
 
+  /** A tour without exhibits on the visitor's floor shows another floor's plan, on which they don't stand. */
   get visitorOnPlan() {
-    const { userPos } = this.ranking
-    return this.position.isByBeacons ? userPos : null
+    const { userPos, plan } = this.ranking
+    return this.position.isByBeacons && plan && isPlanOfFloor(plan.plan, userPos?.floor) ? userPos : null
   }
 
   /** The tile map's view of the visitor and the next exhibit. Null when there is no exhibit to show. */
