@@ -76,25 +76,55 @@ test("the museum's exhibits show floor by floor, with popups and a side list", a
   await expect(visitorMarker(page)).toBeHidden()
 })
 
-test('the plan waits with its move to the visitor while a dialog covers it', async ({ page }) => {
-  await openExhibits(page, 'The hedgehog coin')
+test('the plan moves to the visitor once, and waits with that while a dialog covers it', async ({ page }) => {
+  await openExhibits(page, 'The weeping mask')
   await press(page, 'Map')
   await press(page, 'Floor', { exact: true })
-  await press(dialog(page), 'Upper floor')
-  await press(page, 'Floor', { exact: true })
   // Both taps in one step, so that the plan's one-second timer can't run out between them.
-  await button(dialog(page), 'Ground floor').evaluate(async (floor: HTMLElement) => {
+  await button(dialog(page), 'Upper floor').evaluate(async (floor: HTMLElement) => {
     floor.click()
     await new Promise(resolve => setTimeout(resolve))
     document.querySelector<HTMLElement>('header button[aria-label="Exhibits"]:last-child')!.click()
   })
-  await expect(dialog(page)).toContainText('The figurehead')
+  await expect(dialog(page)).toContainText('Zahra’s astrolabe')
   await page.clock.runFor(5000)
   const offCentre = () =>
-    pixelsBetween(page.locator('[aria-label="Ground floor"]'), page.locator('[aria-label="Your position"]'))
+    pixelsBetween(page.locator('[aria-label="Upper floor"]'), page.locator('[aria-label="Your position"]'))
   expect(await offCentre()).toBeGreaterThan(20)
   await page.keyboard.press('Escape')
   await expect.poll(offCentre).toBeLessThan(2)
+
+  await page.setViewportSize({ width: 844, height: 390 })
+  await expect.poll(offCentre).toBeGreaterThan(20)
+  await page.clock.runFor(5000)
+  expect(await offCentre()).toBeGreaterThan(20)
+})
+
+test('a zoom that is begun before the plan has moved to the visitor stays', async ({ page }) => {
+  await openExhibits(page, 'The weeping mask')
+  await press(page, 'Map')
+  await press(page, 'Floor', { exact: true })
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 5000))
+  await press(dialog(page), 'Upper floor')
+  const picture = plan(page, 'Upper floor').locator('img')
+  await page.clock.runFor(500)
+  const whole = (await picture.boundingBox())!
+  await drawFingers(
+    page,
+    [
+      { x: 160, y: 450 },
+      { x: 130, y: 450 },
+    ],
+    [
+      { x: 230, y: 450 },
+      { x: 260, y: 450 },
+    ],
+  )
+  await page.clock.runFor(500)
+  const zoomed = (await picture.boundingBox())!
+  expect(zoomed.width).toBeGreaterThan(1.5 * whole.width)
+  await page.clock.runFor(5000)
+  expect(await picture.boundingBox()).toEqual(zoomed)
 })
 
 test('a tap on exhibits that overlap lists them all, and an exhibit’s page leads to its own map', async ({
@@ -143,7 +173,17 @@ test('from outside, the exhibits show on the tile map', async ({ page }) => {
     { x: width - 200, y: height / 2 },
   ])
   await expect(dialog(page).getByRole('listitem').first()).toContainText(/Indoor museum exhibit \d+m/)
-  await page.keyboard.press('Escape')
+  await expect(dialog(page)).toBeInViewport({ ratio: 1 })
+  await drawFingers(page, [
+    { x: 200, y: 700 },
+    { x: 210, y: 200 },
+  ])
+  await expect(button(dialog(page), /^1\. /)).not.toBeInViewport()
+  await drawFingers(page, [
+    { x: 150, y: 400 },
+    { x: 350, y: 410 },
+  ])
+  await expect(dialog(page)).toBeHidden()
   // The visitor's arrow stands on the pin's tip.
   await button(page, 'The anchor nobody asked for').tap({ position: { x: 22, y: 4 } })
   await expect(button(dialog(page), 'Maps')).toBeVisible()
