@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { expect, test } from '../support/app'
 import { beginInCityTours, enterQuayTour, quayTour, tapCityTour } from '../support/cityTours'
 import { goOffline, goOnline } from '../support/connection'
+import { middleOf, pixelsBetween } from '../support/fingers'
 import { answer, button, dialog, expectTitle, heading, openTab, press, tileMap, title } from '../support/page'
 import { seaRoads } from '../support/sample'
 import { arriveAt } from '../support/visitor'
@@ -110,6 +111,33 @@ test('a started tour shows and opens only its own exhibits, in its order', async
   await expect(dialog(page)).toContainText(`Are you sure that you want to stop tour: ${tour}?`)
   await answer(page, 'Yes')
   await expect(button(page, 'Start tour')).toBeVisible()
+})
+
+test("the visitor's arrow lies on top of an exhibit's dot, which takes the taps around it", async ({
+  page,
+  server,
+}) => {
+  const amphora = 'Wine amphora with a dolphin stamp'
+  // The amphora's beacon hangs right at it.
+  const rows = (table: 'Exhibits' | 'Beacons') => server.state.content.all(table).map(({ values }) => values)
+  const { beaconId, latitude, longitude } = rows('Exhibits')[2]
+  Object.assign(rows('Beacons').find(({ id }) => id === beaconId)!, { latitude, longitude })
+  const visitor = await arriveAtTours(page)
+  await startFirstWalk(page)
+  await press(page, 'Pause the tour')
+  await answer(page, 'Yes')
+  await visitor.standAt(amphora)
+  await expectToStayOn(page)
+  const plan = page.getByRole('group', { name: 'Ground floor' })
+  const [arrow, dot] = [button(plan, 'Your position'), button(plan, amphora)]
+  expect(await pixelsBetween(arrow, dot)).toBeLessThan(2)
+
+  const { x, y } = await middleOf(arrow)
+  await page.touchscreen.tap(x, y)
+  await expect(dialog(page, 'Your position')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await dot.tap({ position: { x: 22, y: 2 } })
+  await expect(dialog(page)).toContainText(amphora)
 })
 
 test('a started city tour tells when its last stop has been reached', async ({ page }) => {

@@ -85,6 +85,7 @@ const ShownMap = observer(({ state }: Props) => {
         pins={map.pins}
         onPinTap={(exhibit, overlapping) => state.showAlertDialog(exhibit, overlapping)}
         visitor={map.visitorOnPlan}
+        isVisitorOnTop
         centreRequests={map.centreRequests}
       />
     )

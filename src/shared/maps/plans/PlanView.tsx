@@ -29,6 +29,8 @@ interface PlanViewProps<Pin extends MapPin> {
   onPinTap: (pin: Pin, overlapping: Pin[]) => void
   /** Drawn only within the plan's corners. */
   visitor?: Place | null
+  /** Whether the visitor's arrow covers the dots, which otherwise cover it. */
+  isVisitorOnTop?: boolean
   /** Later values have no effect. */
   centring?: Centring
   /** For a screen that centres the plan itself: each new value brings the visitor to the middle at once. */
@@ -39,6 +41,9 @@ const maxScale = 5
 
 /** How far the plan can be moved past the edges of its box: enough for a visitor in a corner to be in the middle. */
 const overhang = 0.2
+
+/** The dots have the z-index 1. */
+const aboveDots = 2
 
 const Frame = styled('div')({ height: '100%', overflow: 'clip', isolation: 'isolate', touchAction: 'none' })
 
@@ -117,7 +122,7 @@ const ZoomablePlan = observer(
               )
             })}
             {visitor && (
-              <AtPoint point={visitor}>
+              <AtPoint point={visitor} zIndex={props.isVisitorOnTop ? aboveDots : undefined}>
                 <VisitorMarker on="plan" bearing={planBearing(corners)} />
               </AtPoint>
             )}
@@ -130,6 +135,6 @@ const ZoomablePlan = observer(
 
 const zoomed = (pixels: number) => `calc(${pixels}px * var(--zoom, 1))`
 
-const AtPoint = ({ point, children }: { point: PlanPoint; children: ReactNode }) => (
-  <div style={{ position: 'absolute', left: zoomed(point.x), top: zoomed(point.y) }}>{children}</div>
+const AtPoint = ({ point, zIndex, children }: { point: PlanPoint; zIndex?: number; children: ReactNode }) => (
+  <div style={{ position: 'absolute', left: zoomed(point.x), top: zoomed(point.y), zIndex }}>{children}</div>
 )
