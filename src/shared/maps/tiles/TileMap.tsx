@@ -60,6 +60,8 @@ const Surface = styled('div')({
   isolation: 'isolate',
   touchAction: 'none',
   userSelect: 'none',
+  // With CssBaseline's "inherit", the browser works out the style of all that is in a marker whenever it moves.
+  '& *': { boxSizing: 'border-box' },
   // The library's "hidden" would let the browser scroll the map to a focused marker outside the view.
   '& .ol-viewport': { overflow: 'clip !important' },
 })
