@@ -1,17 +1,24 @@
 import { mkdtemp, rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { chromium, type Page } from '@playwright/test'
+import { type Browser, chromium, type Page } from '@playwright/test'
 import { build } from 'vite'
 import { startServer } from '../server/main'
 import { testContent } from '../server/testContent'
 import type { PartsPage } from '../tests/support/partsPage'
-import { ratio } from './ratio'
+import type { Measure } from './ratio'
 
 declare const parts: PartsPage
 
+/** `tts` is the processor time of the event's thread so far, in microseconds. */
+interface Trace {
+  traceEvents: { name: string; tts: number }[]
+}
+
+const rounds = 8
+
 /** The slow frames (95th percentile) of panning a tile map with a thousand exhibits, against the same map with none. */
-export async function map() {
+export async function map(): Promise<Measure> {
   const outDir = await mkdtemp(join(tmpdir(), 'quenvalde-'))
   await build({ mode: 'test', logLevel: 'error', build: { outDir, emptyOutDir: true } })
   const server = await startServer({ port: 0, staticFolder: outDir, content: testContent })
@@ -21,11 +28,16 @@ export async function map() {
     args: ['--disable-gpu'],
   })
   try {
-    const page = await browser.newPage({ baseURL: server.url, viewport: { width: 390, height: 844 } })
-    // As slow as a phone. At full speed most frames only wait for the screen, which hides what they cost.
-    const devTools = await page.context().newCDPSession(page)
-    await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
-    return await ratio(5, async () => ({ time: await slowFrame(page, 1000), bare: await slowFrame(page, 0) }))
+    const fullMap = await openMap(browser, server.url, 1000)
+    const emptyMap = await openMap(browser, server.url, 0)
+    const full: number[][] = []
+    const empty: number[][] = []
+    for (let round = 0; round < rounds; round++) {
+      full.push(await frameTimes(browser, fullMap))
+      empty.push(await frameTimes(browser, emptyMap))
+    }
+    const [time, bare] = [slowFrame(full), slowFrame(empty)]
+    return { ratio: time / bare, time, bare }
   } finally {
     await browser.close()
     await server.close()
@@ -33,26 +45,54 @@ export async function map() {
   }
 }
 
-async function slowFrame(page: Page, exhibits: number) {
+/**
+ * The slowest frames of a single drag are those that other load on the computer has hit. All drags are alike, and load
+ * only adds time, so each frame counts with its best time. That leaves the frames that are slow in every drag.
+ */
+function slowFrame(drags: number[][]) {
+  const frames = drags[0].map((_, frame) => Math.min(...drags.map(times => times[frame])))
+  return frames.sort((a, b) => a - b)[Math.floor(frames.length * 0.95)]
+}
+
+/** Tiles arrive in other frames each time, so a first drag that doesn't count loads them. */
+async function openMap(browser: Browser, baseURL: string, exhibits: number) {
+  const page = await browser.newPage({ baseURL, viewport: { width: 390, height: 844 } })
   await page.goto('/tests/support/parts.html')
   await page.getByRole('heading', { name: 'Home' }).waitFor()
   await page.evaluate(count => parts.openMap(count), exhibits)
   await page.locator('canvas').first().waitFor()
-  const frames = await page.locator('.ol-viewport').evaluate(dragInAnArc)
+  const surface = page.locator('.ol-viewport')
+  await surface.dispatchEvent('pointerdown', {
+    isPrimary: true,
+    pointerType: 'touch',
+    clientX: 195,
+    clientY: 422,
+  })
+  await surface.evaluate(dragInAnArc, 'out')
   const visitor = await page.getByRole('button', { name: 'Your position' }).boundingBox()
   if (!visitor || visitor.y < 844) throw new Error('The map has not followed the finger')
-  return frames.sort((a, b) => a - b)[Math.floor(frames.length * 0.95)]
+  return page
 }
 
-/** Runs in the page: moves a finger 12 pixels a frame, and answers the milliseconds from each frame to the next. */
-async function dragInAnArc(surface: Element) {
-  const radius = 500
-  const frames: number[] = []
-  let last = performance.now()
-  for (let step = 0; step <= 160; step++) {
-    const angle = (step * 12) / radius
+/**
+ * The milliseconds of processor time that the page's thread spends on each frame of a drag. The time between frames
+ * would also hold the waiting for the screen, and for a free core.
+ */
+async function frameTimes(browser: Browser, page: Page) {
+  await browser.startTracing(page, { categories: ['blink.user_timing'] })
+  for (const way of ['back', 'out']) await page.locator('.ol-viewport').evaluate(dragInAnArc, way)
+  const trace: Trace = JSON.parse(String(await browser.stopTracing()))
+  const marks = trace.traceEvents.filter(({ name }) => name === 'frame').map(({ tts }) => tts / 1000)
+  return marks.slice(1).map((mark, frame) => mark - marks[frame])
+}
+
+/** Runs in the page: moves the finger that is on the map 12 pixels a frame, and marks each frame in the trace. */
+async function dragInAnArc(surface: Element, way: string) {
+  const [radius, steps] = [500, 160]
+  for (let step = 1; step <= steps; step++) {
+    const angle = ((way === 'out' ? step : steps - step) * 12) / radius
     surface.dispatchEvent(
-      new PointerEvent(step === 0 ? 'pointerdown' : 'pointermove', {
+      new PointerEvent('pointermove', {
         bubbles: true,
         isPrimary: true,
         pointerType: 'touch',
@@ -61,9 +101,6 @@ async function dragInAnArc(surface: Element) {
       }),
     )
     await new Promise(requestAnimationFrame)
-    const now = performance.now()
-    frames.push(now - last)
-    last = now
+    performance.mark('frame')
   }
-  return frames
 }
