@@ -1,6 +1,6 @@
 import { autorun } from 'mobx'
 import { visitorPosition } from '../src/indoor/positioning/visitorPosition'
-import { WalkMap } from '../src/screens/free_tour/WalkMap'
+import { WalkMap } from '../src/screens/walk/map/WalkMap'
 import { selection } from '../src/storage/selection'
 import { freshApp } from '../src/testing/freshApp'
 import { put } from '../src/testing/testDatabase'

@@ -1,20 +1,20 @@
 import type { TourDescription } from '../models/tours/TourDescription'
 import { page } from '../navigation/page'
-import type { CityTourProps } from './city_tour/CityTourProps'
-import type { CodeSourceProps } from './codes/exhibitCode'
+import type { NearMeProps } from './city_tours/near_me/NearMeState'
+import type { CityTourProps } from './city_tours/page/CityTourProps'
 import type { CityTourLoaderProps } from './entrance/CityTourLoaderState'
-import type { ExhibitShowProps } from './exhibit/ExhibitShowState'
-import type { ExhibitsWithUserPos } from './exhibit_maps/ExhibitShowOnMapState'
-import type { MultipleExhibitsWithUserPos } from './exhibit_maps/MultipleExhibitShowOnMapState'
-import type { FreeTourStartPageProps } from './free_tour/FreeTourStartPageState'
+import type { CodeSourceProps } from './exhibits/codes/exhibitCode'
+import type { ExhibitsWithUserPos } from './exhibits/maps/ExhibitShowOnMapState'
+import type { MultipleExhibitsWithUserPos } from './exhibits/maps/MultipleExhibitShowOnMapState'
+import type { ExhibitShowProps } from './exhibits/page/ExhibitShowState'
+import type { ExhibitShowImage, PhotosOfExhibit } from './exhibits/photos/viewedPhotos'
 import type { HomeOptions } from './home/HomeFrameState'
-import type { MuseumOnMapProps } from './museums_map/MuseumOnMapState'
-import type { NearMeProps } from './near_me/NearMeState'
-import type { ExhibitShowImage, PhotosOfExhibit } from './photos/viewedPhotos'
+import type { MuseumOnMapProps } from './museums/map/MuseumOnMapState'
 import type { BeforeTourGuideProps } from './walk/BeforeTourGuideState'
 import type { CountdownTimerProps } from './walk/CountdownTimerState'
+import type { FreeTourStartPageProps } from './walk/map/FreeTourStartPageState'
 
-const loadExhibitShow = async () => (await import('./exhibit/ExhibitShow')).ExhibitShow
+const loadExhibitShow = async () => (await import('./exhibits/page/ExhibitShow')).ExhibitShow
 
 /**
  * Every page of the app, by its route: `stack.push(pages['/register']())`. The compiler knows a wrong name and a
@@ -39,7 +39,7 @@ export const pages = {
 
   // the museums home and its drawer
   '/dwidget': page(async () => (await import('./home/DWidget')).DWidget),
-  '/museumOnMap': page<MuseumOnMapProps>(async () => (await import('./museums_map/MuseumOnMap')).MuseumOnMap),
+  '/museumOnMap': page<MuseumOnMapProps>(async () => (await import('./museums/map/MuseumOnMap')).MuseumOnMap),
   '/manageData': page<HomeOptions>(async () => (await import('./stored_data/ManageData')).ManageData),
   '/settings': page<HomeOptions>(async () => (await import('./settings/SettingsFragment')).SettingsFragment),
   '/favorites': page<HomeOptions>(
@@ -48,20 +48,20 @@ export const pages = {
 
   // a museum
   '/museumLoader': page(async () => (await import('./entrance/MuseumLoader')).MuseumLoader),
-  '/bottomNav': page<{ tabIndex: number }>(async () => (await import('./museum/MyPage')).MyPage),
+  '/bottomNav': page<{ tabIndex: number }>(async () => (await import('./museums/page/MyPage')).MyPage),
 
   // a museum's tours
   '/listTourExhibits': page<{ tour: TourDescription }>(
-    async () => (await import('./tours/TourExhibitsPage')).TourExhibitsPage,
+    async () => (await import('./museums/tours/TourExhibitsPage')).TourExhibitsPage,
   ),
 
   // city tours
   '/dwidget2': page(async () => (await import('./home/DWidget2')).DWidget2),
-  '/nearMe': page<NearMeProps>(async () => (await import('./near_me/NearMe')).NearMe),
+  '/nearMe': page<NearMeProps>(async () => (await import('./city_tours/near_me/NearMe')).NearMe),
   '/cityTourLoader': page<CityTourLoaderProps>(
     async () => (await import('./entrance/CityTourLoader')).CityTourLoader,
   ),
-  '/cityTour': page<CityTourProps>(async () => (await import('./city_tour/CityTour')).CityTour),
+  '/cityTour': page<CityTourProps>(async () => (await import('./city_tours/page/CityTour')).CityTour),
 
   // the walk
   '/beforeTourGuide': page<BeforeTourGuideProps>(
@@ -72,7 +72,7 @@ export const pages = {
   '/exhibit': page<ExhibitShowProps>(loadExhibitShow),
   '/exhibitMultipleShow': page<ExhibitShowProps>(loadExhibitShow),
   '/freeTourStartPage': page<FreeTourStartPageProps>(
-    async () => (await import('./free_tour/FreeTourStartPage')).FreeTourStartPage,
+    async () => (await import('./walk/map/FreeTourStartPage')).FreeTourStartPage,
   ),
 
   // exhibits
@@ -80,28 +80,30 @@ export const pages = {
 
   // an exhibit by its code
   // A dialog. It is loaded like a page, since the home offers it and its text field would slow the app's start.
-  '/codeInput': page<CodeSourceProps>(async () => (await import('./codes/CodeInputDialog')).CodeInputDialog),
-  '/scanner': page(async () => (await import('./codes/Scanner')).Scanner),
+  '/codeInput': page<CodeSourceProps>(
+    async () => (await import('./exhibits/codes/CodeInputDialog')).CodeInputDialog,
+  ),
+  '/scanner': page(async () => (await import('./exhibits/codes/Scanner')).Scanner),
   '/scannedExhibitShow': page<ExhibitShowProps>(loadExhibitShow),
   '/exhibitShowOnline': page<ExhibitShowProps>(loadExhibitShow),
-  '/nfc': page<CodeSourceProps>(async () => (await import('./codes/Nfc')).Nfc),
+  '/nfc': page<CodeSourceProps>(async () => (await import('./exhibits/codes/Nfc')).Nfc),
 
   // maps of exhibits
   '/showExhibitOnMap': page<ExhibitsWithUserPos>(
-    async () => (await import('./exhibit_maps/ExhibitShowOnMap')).ExhibitShowOnMap,
+    async () => (await import('./exhibits/maps/ExhibitShowOnMap')).ExhibitShowOnMap,
   ),
   '/showExhibitsOnMap': page<MultipleExhibitsWithUserPos>(
-    async () => (await import('./exhibit_maps/MultipleExhibitShowOnMap')).MultipleExhibitShowOnMap,
+    async () => (await import('./exhibits/maps/MultipleExhibitShowOnMap')).MultipleExhibitShowOnMap,
   ),
 
   // photos
   '/showExhibitImage': page<PhotosOfExhibit>(
-    async () => (await import('./photos/ShowExhibitImage')).ShowExhibitImage,
+    async () => (await import('./exhibits/photos/ShowExhibitImage')).ShowExhibitImage,
   ),
   '/showMuseumImage': page<ExhibitShowImage>(
-    async () => (await import('./photos/ShowMuseumImage')).ShowMuseumImage,
+    async () => (await import('./exhibits/photos/ShowMuseumImage')).ShowMuseumImage,
   ),
   '/fullResImage': page<{ path: string; alt: string }>(
-    async () => (await import('./photos/FullResImage')).FullResImage,
+    async () => (await import('./exhibits/photos/FullResImage')).FullResImage,
   ),
 }

@@ -12,8 +12,8 @@ import { ask } from '../../shared/dialogs/QuestionDialog'
 import { selection } from '../../storage/selection'
 import { isOnline } from '../../transfer/isOnline'
 import { wasServerJustSilent } from '../../transfer/request'
-import { closeCurrentWalk } from '../free_tour/currentWalk'
 import { pages } from '../pages'
+import { closeCurrentWalk } from '../walk/map/currentWalk'
 import { type Loaded, LoaderState } from './LoaderState'
 
 type Outcome = 'ok' | MuseumFailure

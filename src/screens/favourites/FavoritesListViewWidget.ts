@@ -6,9 +6,9 @@ import { inBackground } from '../../platform/reportFailure'
 import { tryOrTell } from '../../services/tryOrTell'
 import { setFavouriteExhibit } from '../../shared/exhibits/exhibitActions'
 import { selection } from '../../storage/selection'
-import { ExhibitListState } from '../exhibits/ExhibitListState'
-import { setFavouriteTour } from '../tours/setFavouriteTour'
-import { TourListState } from '../tours/TourListState'
+import { ExhibitListState } from '../exhibits/list/ExhibitListState'
+import { setFavouriteTour } from '../museums/tours/setFavouriteTour'
+import { TourListState } from '../museums/tours/TourListState'
 import type { Removals } from './Removals'
 
 /** The state of the favourites tab: the open museum's favourite tours and exhibits. */

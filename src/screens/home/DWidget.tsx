@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite'
 import type { FC } from 'react'
 import { S } from '../../localization/S'
 import { RateAppInitWidget } from '../feedback/RateAppInitWidget'
-import { MuseumPage } from '../museums/MuseumPage'
+import { MuseumPage } from '../museums/list/MuseumPage'
 import { HomeFrame } from './HomeFrame'
 
 /** The museums home. */

@@ -2,7 +2,7 @@ import Tour from '@mui/icons-material/Tour'
 import { observer } from 'mobx-react-lite'
 import type { FC } from 'react'
 import { S } from '../../localization/S'
-import { CityTours } from '../city_tours/CityTours'
+import { CityTours } from '../city_tours/list/CityTours'
 import { HomeFrame } from './HomeFrame'
 
 /** The city-tours home. */

@@ -9,8 +9,8 @@ import ListItemText from '@mui/material/ListItemText'
 import { useState } from 'react'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
-import { CodeActions } from '../codes/CodeActions'
-import { codeButtons } from '../codes/codeButtons'
+import { CodeActions } from '../exhibits/codes/CodeActions'
+import { codeButtons } from '../exhibits/codes/codeButtons'
 
 const iconBeforeText = { minWidth: 48, color: 'inherit' }
 

@@ -2,10 +2,10 @@ import { makeAutoObservable, observableRef } from 'mobx'
 import { placeOf } from '../../geometry/placeOf'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { inBackground } from '../../platform/reportFailure'
-import { nearestVariant } from '../exhibit/exhibitVariants'
-import type { LocatedExhibit } from '../exhibit_maps/MultipleExhibitShowOnMapState'
-import { locateExhibits } from '../exhibit_maps/mapRoundedPressed'
-import { ExhibitListState } from '../exhibits/ExhibitListState'
+import { ExhibitListState } from '../exhibits/list/ExhibitListState'
+import type { LocatedExhibit } from '../exhibits/maps/MultipleExhibitShowOnMapState'
+import { locateExhibits } from '../exhibits/maps/mapRoundedPressed'
+import { nearestVariant } from '../exhibits/page/exhibitVariants'
 
 export class BeaconExhibitListView {
   /** Coordinates are enough for a distance here: exhibits that are tied to a beacon may have no accuracy or floor. */

@@ -5,8 +5,8 @@ import { TitleBar } from '../../shared/bars/TitleBar'
 import { fadingIn } from '../../shared/fadingIn'
 import { inLandscape } from '../../shared/theme'
 import { Waiting } from '../../shared/Waiting'
-import { WidgetMultipleExhibitShowOnMap } from '../exhibit_maps/WidgetMultipleExhibitShowOnMap'
-import { ExhibitList } from '../exhibits/ExhibitList'
+import { ExhibitList } from '../exhibits/list/ExhibitList'
+import { WidgetMultipleExhibitShowOnMap } from '../exhibits/maps/WidgetMultipleExhibitShowOnMap'
 import { BeaconExhibitListView } from './BeaconExhibitListView'
 
 /** The exhibits near the visitor, when there are several: on a map, and as a list to choose from. */

@@ -111,7 +111,7 @@ test.each([
 })
 
 test('an exhibit that fails to load leaves the gate open, and opens at its next announcement', async () => {
-  const load = vi.spyOn(await import('../exhibit/loadExhibit'), 'loadExhibit')
+  const load = vi.spyOn(await import('../exhibits/page/loadExhibit'), 'loadExhibit')
   load.mockRejectedValueOnce(new Error('The database is busy'))
   expect(await passBy(bell)).toBeNull()
   expect(await passBy(bell)).toBe(bell)

@@ -6,7 +6,7 @@ import { audioPlayerForTours } from '../../services/audio'
 import { tryOrTell } from '../../services/tryOrTell'
 import { options } from '../../storage/options'
 import { selection } from '../../storage/selection'
-import { restartLostPositioning } from '../exhibit_maps/openMap'
+import { restartLostPositioning } from '../exhibits/maps/openMap'
 import { pages } from '../pages'
 import { isReadyToWalk } from './isReadyToWalk'
 

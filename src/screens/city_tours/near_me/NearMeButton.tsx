@@ -1,0 +1,46 @@
+import NearMeIcon from '@mui/icons-material/NearMe'
+import ButtonBase from '@mui/material/ButtonBase'
+import CircularProgress from '@mui/material/CircularProgress'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import type { Place } from '../../../geometry/position'
+import { S } from '../../../localization/S'
+import { textSize } from '../../../shared/theme'
+import { entryToNearMePage } from './entryToNearMePage'
+
+/** The way from the list of city tours to the exhibits around the visitor, whose position the list may know. */
+export const NearMeButton = observer(({ position }: { position: Place | null }) => {
+  const [isBusy, setBusy] = useState(false)
+  async function open() {
+    if (isBusy) return
+    setBusy(true)
+    await entryToNearMePage(position)
+    setBusy(false)
+  }
+  return (
+    <ButtonBase
+      focusRipple
+      title={S.exhibitsNearme}
+      aria-busy={isBusy}
+      onClick={() => void open()}
+      sx={{
+        flexDirection: 'column',
+        flexShrink: 0,
+        minWidth: 44,
+        minHeight: 44,
+        px: 0.5,
+        borderRadius: 1,
+        font: 'inherit',
+        fontSize: textSize(10),
+        fontStyle: 'italic',
+      }}
+    >
+      {isBusy ? (
+        <CircularProgress aria-hidden size={22} color="inherit" sx={{ m: '3px' }} />
+      ) : (
+        <NearMeIcon sx={{ fontSize: 28 }} />
+      )}
+      {S.nearMe}
+    </ButtonBase>
+  )
+})

@@ -1,0 +1,90 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+import type { Entry } from '../../../navigation/stack'
+import { type LifecycleState, type OpenCamera, platform } from '../../../platform/platform'
+import { reportFailure } from '../../../platform/reportFailure'
+import { tryOrTell } from '../../../services/tryOrTell'
+import { prepareQrReader, readQrCode } from './qrReader'
+
+/** Between two frames that are searched: often enough for a moving hand, and seldom enough for the battery. */
+const pauseMs = 120
+
+/** Searches the camera's picture for a QR code, and closes its page with the code's text. */
+export class ScannerState {
+  camera: OpenCamera | null = null
+  hasNoCamera = false
+  isTorchOn = false
+  private isOpening = false
+  private video: HTMLVideoElement | null = null
+  private stopFollowingApp = () => {}
+  private readonly entry: Entry
+
+  constructor(entry: Entry) {
+    this.entry = entry
+    makeAutoObservable<this, 'entry' | 'video' | 'stopFollowingApp'>(this, {
+      camera: observableRef,
+      attach: false,
+      entry: false,
+      video: false,
+      stopFollowingApp: false,
+    })
+  }
+
+  async initState() {
+    this.stopFollowingApp = platform.lifecycle.subscribe(state => this.followApp(state))
+    void this.openCamera()
+    this.entry.close(await tryOrTell('Scanning a code', () => this.search()))
+  }
+
+  dispose() {
+    this.stopFollowingApp()
+    this.closeCamera()
+  }
+
+  attach = (video: HTMLVideoElement | null) => {
+    this.video = video
+    if (video) video.srcObject = this.camera?.stream ?? null
+  }
+
+  switchTorch() {
+    return tryOrTell('Switching the flash', async () => {
+      const isOn = !this.isTorchOn
+      await this.camera?.switchTorch?.(isOn)
+      this.isTorchOn = isOn
+    })
+  }
+
+  private async search() {
+    await prepareQrReader()
+    while (this.entry.isOpen) {
+      const text = this.video ? await readQrCode(this.video) : undefined
+      if (text !== undefined) return text
+      await new Promise(resolve => setTimeout(resolve, pauseMs))
+    }
+  }
+
+  /** The system takes the camera from an app in the background. A refused one is not asked for again. */
+  private followApp(state: LifecycleState) {
+    if (state === 'paused') this.closeCamera()
+    if (state === 'resumed' && !this.hasNoCamera) void this.openCamera()
+  }
+
+  private async openCamera() {
+    if (this.camera || this.isOpening) return
+    this.isOpening = true
+    try {
+      this.camera = await platform.camera.open()
+      // The visitor may have left while the system asked for the permission.
+      if (!this.entry.isOpen) this.closeCamera()
+    } catch (failure) {
+      reportFailure('Opening the camera', failure)
+      this.hasNoCamera = true
+    }
+    this.isOpening = false
+  }
+
+  private closeCamera() {
+    this.camera?.close()
+    this.camera = null
+    this.isTorchOn = false
+  }
+}

@@ -1,0 +1,48 @@
+import type { ReactElement } from 'react'
+import { chooseAppropriateMap, type ExhibitPosition } from '../../../geometry/floorPlan'
+import { indoor } from '../../../indoor/positioning/Indoor'
+import { getUserPos, visitorPosition } from '../../../indoor/positioning/visitorPosition'
+import { SQLiteProvider } from '../../../local_database/SQLiteProvider'
+import { stack } from '../../../navigation/stack'
+import { platform } from '../../../platform/platform'
+import { inBackground, reportFailure } from '../../../platform/reportFailure'
+import { downloadMapImages, getFiles, type PlanImage } from '../../../services/content/floorPlans'
+import { tryOrTell } from '../../../services/tryOrTell'
+import { selection } from '../../../storage/selection'
+
+/**
+ * Opens the map page that `prepare` answers, if it answers one. Nothing opens when another page has come to the top
+ * meanwhile, as it does for the second of two quick taps.
+ */
+export async function openMap(prepare: () => Promise<ReactElement | undefined>) {
+  const opener = stack.topPage
+  const page = await tryOrTell('Opening a map', prepare)
+  if (!page || stack.topPage !== opener) return
+  stack.push(page)
+  inBackground('Fetching floor plans', downloadMapImages())
+}
+
+/** The visitor may have switched the location service on since the visit began. The map doesn't wait for a fix. */
+export async function restartLostPositioning() {
+  if (!(await platform.location.isServiceOn())) return
+  // A known position may come from beacons, or be the last fix of an earlier visit.
+  if (getUserPos()) return indoor.retryGps()
+  indoor.stopIndoorService()
+  inBackground('Restarting positioning', indoor.startIndoorService())
+}
+
+/**
+ * For each position the picture of the plan that holds it, or null. Answers null when a picture can't be had, which
+ * the visitor has been told. Plans that can't be read count as none, which leaves the tile map.
+ */
+export async function planImagesOf(
+  positions: readonly ExhibitPosition[],
+): Promise<(PlanImage | null)[] | null> {
+  // A visitor outside gets the tile map, which must not wait for a picture that it doesn't show.
+  if (!visitorPosition.isInside) return positions.map(() => null)
+  const plans = await SQLiteProvider.db.getAllImagesByMuseumId(selection.museum ?? '').catch(failure => {
+    reportFailure('Reading the floor plans', failure)
+    return []
+  })
+  return getFiles(positions.map(position => chooseAppropriateMap(plans, position))).catch(() => null)
+}

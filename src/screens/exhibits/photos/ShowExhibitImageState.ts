@@ -1,0 +1,29 @@
+import { makeAutoObservable } from 'mobx'
+import { type ExhibitAction, visitEvents } from '../../../indoor/visitEvents'
+import type { Entry } from '../../../navigation/stack'
+import { inBackground } from '../../../platform/reportFailure'
+import { type PhotosOfExhibit, type ViewedPhoto, viewedPhotos } from './viewedPhotos'
+
+export class ShowExhibitImageState {
+  currentIndex = 0
+  readonly photos: ViewedPhoto[]
+  private readonly exhibitId: string | number
+
+  constructor(_entry: Entry, tapped: PhotosOfExhibit) {
+    this.photos = viewedPhotos(tapped)
+    this.exhibitId = tapped.exhibitId
+    makeAutoObservable(this, { photos: false })
+  }
+
+  initState() {
+    inBackground('Telling of a photo', this.visitedImageSavedForMorvik('Opened image of exhibit'))
+  }
+
+  visitedImageSavedForMorvik(action: ExhibitAction) {
+    return visitEvents.sendUserActionToMorvik({
+      action,
+      exhibitId: this.exhibitId,
+      insideMuseumOnly: true,
+    })
+  }
+}

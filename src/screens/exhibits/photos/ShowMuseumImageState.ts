@@ -1,0 +1,21 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+import { SQLiteProvider } from '../../../local_database/SQLiteProvider'
+import type { Entry } from '../../../navigation/stack'
+import { type ExhibitShowImage, type ViewedPhoto, viewedPhotos } from './viewedPhotos'
+
+/** The museum's photos come from the database: all of them, also those that the tapped list lacks. */
+export class ShowMuseumImageState {
+  currentIndex = 0
+  photos: readonly ViewedPhoto[] = []
+  private readonly tapped: number
+
+  constructor(_entry: Entry, { index }: ExhibitShowImage) {
+    this.tapped = index
+    makeAutoObservable<this, 'tapped'>(this, { photos: observableRef, tapped: false })
+  }
+
+  async initState() {
+    const photos = await SQLiteProvider.db.getMuseumPhotos()
+    this.photos = viewedPhotos({ photos, index: this.tapped })
+  }
+}

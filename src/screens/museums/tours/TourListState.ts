@@ -1,0 +1,67 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+import type { TourDescription } from '../../../models/tours/TourDescription'
+import { inBackground } from '../../../platform/reportFailure'
+import { tryOrTell } from '../../../services/tryOrTell'
+import { type ListedTour, withMarks } from './listedTours'
+import { openTour } from './openTour'
+import { favouriteTourChanges, setFavouriteTour } from './setFavouriteTour'
+
+/**
+ * A list of a museum's tours, all of them or the favourites, which follows changes of the favourites. The state of
+ * the screen that shows it owns one, and passes its own `initState` and `dispose` on.
+ */
+export class TourListState {
+  /** Absent until they have been read. */
+  tours?: readonly ListedTour[] = undefined
+  /** Whether the tours could not be read. */
+  hasFailed = false
+  /** The one tour that shows its description in the place of its card. */
+  infoTourId: string | null = null
+  private isOpening = false
+  private stopFollowing?: () => void
+  private readonly read: () => Promise<TourDescription[]>
+
+  constructor(read: () => Promise<TourDescription[]>) {
+    this.read = read
+    makeAutoObservable<this, 'read'>(this, { tours: observableRef, read: false })
+  }
+
+  async initState() {
+    this.stopFollowing = favouriteTourChanges.add(() => inBackground('Reading the tours again', this.load()))
+    try {
+      await this.load()
+    } catch (failure) {
+      this.hasFailed = true
+      throw failure
+    }
+  }
+
+  dispose() {
+    this.stopFollowing?.()
+  }
+
+  async load() {
+    this.tours = await withMarks(await this.read())
+  }
+
+  showInfo({ tourId }: TourDescription) {
+    this.infoTourId = tourId
+  }
+
+  /** Also ends the recording that the description may be playing. */
+  closeInfo() {
+    this.infoTourId = null
+  }
+
+  async entryIntoTourExhibitList(tour: TourDescription) {
+    if (this.isOpening) return
+    this.isOpening = true
+    this.closeInfo()
+    await openTour(tour)
+    this.isOpening = false
+  }
+
+  changeFavourite(tour: TourDescription, isFavourite: boolean) {
+    return tryOrTell('Changing a favourite', () => setFavouriteTour(tour, isFavourite))
+  }
+}
