@@ -167,6 +167,13 @@ test('from outside, the exhibits show on the tile map', async ({ page }) => {
   await press(page, 'Map')
   await expect(visitorMarker(page)).toBeVisible()
   await expect(button(page, 'Floor', { exact: true })).toBeHidden()
+  // The visitor's arrow stands on the pin's tip.
+  await button(page, 'The anchor nobody asked for').tap({ position: { x: 22, y: 4 } })
+  await expect(button(dialog(page), 'Maps')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(dialog(page)).toBeHidden()
+
+  // The swipes come last: Chromium takes a tap right after one for the end of a fling, and makes no click.
   const { width, height } = page.viewportSize()!
   await drawFingers(page, [
     { x: width - 5, y: height / 2 },
@@ -184,9 +191,6 @@ test('from outside, the exhibits show on the tile map', async ({ page }) => {
     { x: 350, y: 410 },
   ])
   await expect(dialog(page)).toBeHidden()
-  // The visitor's arrow stands on the pin's tip.
-  await button(page, 'The anchor nobody asked for').tap({ position: { x: 22, y: 4 } })
-  await expect(button(dialog(page), 'Maps')).toBeVisible()
 })
 
 test('on the tile map, exhibits that would hide each other share a marker that lists them', async ({

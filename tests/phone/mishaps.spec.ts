@@ -2,7 +2,7 @@ import { expect } from '@playwright/test'
 import { enterQuayTour, openCityTours, quayTour } from '../support/cityTours'
 import { download, downloadedMark } from '../support/download'
 import { tapMuseum } from '../support/enterMuseum'
-import { expectTitle, heading, openTab, press } from '../support/page'
+import { expectTitle, heading, museumsHome, openTab, press } from '../support/page'
 import { beginAsGuest, countStepsNorth, enterSeaRoads, walkToFirstBeacon } from '../support/phone/steps'
 import { test } from '../support/phone/test'
 import { seaRoads } from '../support/sample'
@@ -115,6 +115,7 @@ test.describe('ios', () => {
     await page.reload()
     await expect.poll(() => network.asked.at(-1)).toContain('checkconnectivity')
     await page.clock.runFor(10_000)
+    await expect(museumsHome(page)).toBeVisible()
     await enterSeaRoads(page)
   })
 })
