@@ -38,7 +38,7 @@ export default defineConfig(({ mode }) => ({
     // Capacitor copies dist/production into the phone apps, so the test build with its desk must not land there.
     outDir: `dist/${mode}`,
     target: 'es2022',
-    // The packages' licences ask for their notices, which the minifier strips. Android leaves out the default, hidden folder.
+    // The notices that the minifier strips. Their default place is a hidden folder, which Android's build leaves out.
     license: { fileName: 'licenses.md' },
     chunkSizeWarningLimit: 1000,
     rolldownOptions: {

@@ -2,11 +2,10 @@ import { expect } from '@playwright/test'
 import { enterQuayTour, openCityTours, quayTour } from '../support/cityTours'
 import { download, downloadedMark } from '../support/download'
 import { tapMuseum } from '../support/enterMuseum'
-import { expectTitle, heading, museumsHome, openTab, press } from '../support/page'
+import { expectTitle, museumsHome, openTab, press } from '../support/page'
 import { beginAsGuest, countStepsNorth, enterSeaRoads, walkToFirstBeacon } from '../support/phone/steps'
 import { test } from '../support/phone/test'
 import { seaRoads } from '../support/sample'
-import { backToMap, startFirstWalk } from '../support/walk'
 
 test.describe('android', () => {
   test('a city tour with the id 1 opens', async ({ page, phone, server }) => {
@@ -51,7 +50,6 @@ test.describe('android', () => {
     await expect(page.getByText('Please provide bluetooth connection to continue')).toBeVisible()
 
     phone.sensors.allowsBluetooth = true
-    await startFirstWalk(page)
     await walkToFirstBeacon(page, phone)
   })
 })
@@ -83,10 +81,7 @@ test.describe('ios', () => {
     await beginAsGuest(page, phone)
     await enterSeaRoads(page)
     await openTab(page, 'Tours')
-    await startFirstWalk(page)
     await walkToFirstBeacon(page, phone)
-    await backToMap(page)
-    await expect(heading(page, 'Ground floor')).toBeVisible()
 
     const stepsNorth = countStepsNorth(phone)
     await phone.leaveApp()

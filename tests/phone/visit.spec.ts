@@ -3,12 +3,12 @@ import { enterQuayTour, openCityTours, quayTour } from '../support/cityTours'
 import { download, downloadedMark } from '../support/download'
 import { leaveMuseum, tapMuseum } from '../support/enterMuseum'
 import { openFromList, secondHeard } from '../support/exhibits'
-import { answer, backTo, button, dialog, expectTitle, heading, leave, openTab, press } from '../support/page'
+import { answer, backTo, button, dialog, expectTitle, leave, openTab, press } from '../support/page'
 import { beginAsGuest, countStepsNorth, enterSeaRoads, walkToFirstBeacon } from '../support/phone/steps'
 import { test } from '../support/phone/test'
 import { amphora, seaRoads } from '../support/sample'
 import { placeAt, siteNamed } from '../support/visitor'
-import { backToMap, startFirstWalk, walkUntil } from '../support/walk'
+import { walkUntil } from '../support/walk'
 
 // With an empty picture cache the server has some hundred pictures to draw.
 test.describe.configure({ timeout: 180_000 })
@@ -42,10 +42,7 @@ for (const system of ['android', 'ios'] as const) {
 
       await test.step('a walk by beacons and steps', async () => {
         await openTab(page, 'Tours')
-        await startFirstWalk(page)
         await walkToFirstBeacon(page, phone)
-        await backToMap(page)
-        await expect(heading(page, 'Ground floor')).toBeVisible()
         const stepsNorth = countStepsNorth(phone)
         await phone.takeSteps(4)
         await expect.poll(stepsNorth).toBe(4)

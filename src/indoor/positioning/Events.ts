@@ -21,7 +21,7 @@ export class Events {
   private readonly exhibits: readonly PlacedExhibit[]
   /** The last search by position, unless it found nothing. */
   private results: { position: LocationClass; exhibits: AnnouncedExhibit[] } | null = null
-  /** A token for each outdoor exhibit that the visitor is at, by its id. It is replaced when they leave and come back. */
+  /** A token for each outdoor exhibit that the visitor is at, by its id. Whoever leaves and returns gets a new one. */
   private outdoorStays = new Map<number, object>()
   private lastTimeEvent = Number.NEGATIVE_INFINITY
   private timerMini?: ReturnType<typeof setTimeout>
@@ -33,6 +33,7 @@ export class Events {
 
   /** Announces the exhibits that are tied to the beacon; without any, or without a beacon, those around the position. */
   async getCodeByID(beaconId: number | null, position: LocationClass, isStillNear: () => boolean) {
+    // A visitor who hears a beacon has left the outdoor exhibits, also where GPS hasn't noticed.
     this.outdoorStays.clear()
     const rows = beaconId === null ? [] : await SQLiteProvider.db.getAllExhibitsByMuseumAndBeaconId(beaconId)
     if (this.isStopped) return

@@ -128,7 +128,6 @@ function nativeMethods(system: System) {
   const inherited = ['addListener', 'removeListener', 'checkPermissions', 'requestPermissions']
   const ofPlugins = Object.keys(app.dependencies)
     .map(name => packageFile(name, system))
-
     .filter(existsSync)
     .flatMap(folder => readdirSync(folder, { recursive: true }).map(file => join(folder, String(file))))
     .filter(file => /\.(java|kt|swift)$/.test(file))

@@ -1,10 +1,10 @@
 import { expect, type Page } from '@playwright/test'
 import { walkFirstStart } from '../begin'
 import { tapMuseum } from '../enterMuseum'
-import { expectTitle, museumsHome, press } from '../page'
+import { expectTitle, heading, museumsHome, press } from '../page'
 import { seaRoads } from '../sample'
 import { placeAt, siteNamed } from '../visitor'
-import { walkUntil } from '../walk'
+import { backToMap, startFirstWalk, walkUntil } from '../walk'
 import type { PlayedPhone } from './PlayedPhone'
 
 const museum = siteNamed(seaRoads)
@@ -26,10 +26,13 @@ export async function enterSeaRoads(page: Page) {
   await expectTitle(page, seaRoads)
 }
 
-/** On a walk, goes to the museum's first beacon, which lists two exhibits. */
+/** Starts the free tour from the tours tab, and walks to the first beacon. Ends on the floor plan, facing north. */
 export async function walkToFirstBeacon(page: Page, { sensors }: PlayedPhone) {
+  await startFirstWalk(page)
   sensors.place = { ...placeAt(museum, 'fog bell'), heading: 0 }
   await walkUntil(page, 'Nearest exhibits', () => sensors.report())
+  await backToMap(page)
+  await expect(heading(page, 'Ground floor')).toBeVisible()
 }
 
 /** Answers how to count the steps that the walk has moved the visitor north from now on. */
