@@ -62,11 +62,16 @@ test('text that was pasted from a wider page is not cut off', async ({ page }) =
     '<p style="white-space:pre">…</p>',
     '<nobr>…</nobr>',
     '<pre>…</pre>',
+    '<img alt="Icon" src="/assets/images/icon.svg" style="width: 800px; height: 800px">',
   ]
   const sentence = 'The amphora was found in a wreck off the island, with a thousand others.'
   await page.evaluate(html => parts.openText('Text', html), pasted.join('').replaceAll('…', sentence))
   const text = page.locator('[dir="ltr"]', { hasText: sentence })
   expect(await text.evaluate(box => box.scrollWidth - box.clientWidth)).toBe(0)
+  const picture = text.getByRole('img')
+  await expect
+    .poll(() => picture.evaluate(({ clientWidth, clientHeight }) => clientHeight / clientWidth))
+    .toBe(1)
 })
 
 test('a row slides aside under the mouse without opening, and the keyboard meets the row first', async ({

@@ -89,6 +89,7 @@ export const HtmlText = observer(({ html, language }: HtmlTextProps) => {
         },
         '& a': { color: 'inherit', textDecorationColor: theme => theme.palette.secondary.main },
         '& img, & video': { maxWidth: 1, height: 'auto' },
+        '& img[style*="width"]': { height: 'auto !important' },
         '& audio': { width: 1 },
         // Columns keep their words whole, and a table that is then too wide scrolls.
         '& table': {
