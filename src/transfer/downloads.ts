@@ -23,8 +23,8 @@ interface Job {
  * without a connection, downloads wait for one.
  */
 class DownloadQueue {
-  /** Told when a piece of any file arrives, when one is saved, and when one has come whole but can't be written. */
-  readonly activity = new Subscribers<'arriving' | 'saved' | 'notWritten'>()
+  /** Told when a piece of any file arrives, and whether a file that has arrived whole could be written. */
+  readonly activity = new Subscribers<'arriving' | 'written' | 'notWritten'>()
   /** Told the name of each file that a download has ended with on the device. */
   readonly savedFiles = new Subscribers<string>()
   private readonly jobs = new Map<string, Job>()
@@ -62,10 +62,7 @@ class DownloadQueue {
     let failures = 0
     while (path && !signal.aborted) {
       const outcome = await this.withWorker(signal, () => this.tryOnce(download, path, signal))
-      if (outcome === 'saved') {
-        this.activity.tell('saved')
-        this.savedFiles.tell(download.name)
-      }
+      if (outcome === 'saved') this.savedFiles.tell(download.name)
       if (outcome !== 'failed') return outcome
       // A try that failed because the connection was lost doesn't count against the file.
       if (!(await isOnline())) continue
@@ -86,7 +83,9 @@ class DownloadQueue {
       // The job keeps its worker while it waits: without a connection no other job could use it.
       if (!(await isOnline())) await waitForConnection(signal)
       signal.throwIfAborted()
-      return await saveFile(download, path, { signal, onProgress })
+      const outcome = await saveFile(download, path, { signal, onProgress })
+      if (isWhole && outcome === 'saved') this.activity.tell('written')
+      return outcome
     } catch (failure) {
       if (signal.aborted) return 'refused'
       if (isWhole) this.activity.tell('notWritten')

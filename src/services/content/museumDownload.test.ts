@@ -115,6 +115,8 @@ test.each([
   }))
   await SQLiteProvider.db.applyChanges('Ephotos', photos)
   server.state.faults.add({ path: 'images/*', body: 'picture' })
+  // A file that is found on the device says nothing about the disk.
+  await phone.files.write('/media/10.jpg', new Uint8Array([0xff, 0xd8, 0xff, 0]))
   const fullDisk = new Error('No space left on device')
   vi.spyOn(phone.files, 'write').mockRejectedValue(fullDisk)
   if (isNative) {

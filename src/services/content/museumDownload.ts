@@ -73,10 +73,10 @@ export class MuseumDownload {
     this.isRunning = true
     this.isStopped = false
     const stall = watchSilence(stallMs, () => this.stop())
-    // On a full disk bytes keep arriving in vain, so after a failed write they count only once a file has been saved.
+    // On a full disk bytes keep arriving in vain, so after a failed write they count again only after a good one.
     let canWrite = true
     const unsubscribe = downloads.activity.add(activity => {
-      if (activity !== 'arriving') canWrite = activity === 'saved'
+      if (activity !== 'arriving') canWrite = activity === 'written'
       if (canWrite) stall.noteArrival()
     })
     try {
