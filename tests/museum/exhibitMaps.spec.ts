@@ -95,7 +95,8 @@ test('the plan moves to the visitor once, and waits with that while a dialog cov
   await expect.poll(offCentre).toBeLessThan(2)
 
   await page.setViewportSize({ width: 844, height: 390 })
-  await expect.poll(offCentre).toBeGreaterThan(20)
+  // The turn draws the plan anew, and a measurement in that moment throws.
+  await expect(async () => expect(await offCentre()).toBeGreaterThan(20)).toPass()
   await page.clock.runFor(5000)
   expect(await offCentre()).toBeGreaterThan(20)
 })
