@@ -117,7 +117,7 @@ export class AudioPlayer {
   }
 }
 
-export interface LastPlayer {
+interface LastPlayer {
   previousAudioPlayer: AudioPlayer | null
 }
 /** The exhibit player that was used last: the only one that sounds. Other pages pause or end it here. */

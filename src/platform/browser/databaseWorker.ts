@@ -12,7 +12,7 @@ export interface DatabaseCalls {
 }
 export type DatabaseAnswer = 'waiting' | { value: unknown } | { failure: string }
 
-/** A lock that is held for longer is another tab's. After a reload, the old page's worker has it for up to 2 s. */
+/** A lock that is held for longer is another tab's. After a reload, the old page's worker has it for a moment. */
 const otherTabMs = 3000
 
 const handlesRetryMs = 100
@@ -54,7 +54,10 @@ function emptyLog() {
 async function holdAlone(fileName: string) {
   const notice = setTimeout(answer, otherTabMs, 'waiting')
   await new Promise<void>((resolve, reject) => {
-    const holdForEver = () => new Promise(() => resolve())
+    const holdForEver = () => {
+      resolve()
+      return new Promise(() => {})
+    }
     navigator.locks.request(`database ${fileName}`, holdForEver).catch(reject)
   }).finally(() => clearTimeout(notice))
 }

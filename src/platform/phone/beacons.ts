@@ -36,6 +36,7 @@ const scanOnAndroid = sharedSensor<Sighting>('the scan for beacons', {
       })
     const scanAgain = () => renewal && inBackground('Scanning for beacons', scan())
     await startBluetooth()
+    // A start that has failed halfway is tried again without a stop.
     clearInterval(renewal)
     renewal = setInterval(scanAgain, renewalMs)
     // Without Bluetooth a scan finds nothing, reports no failure, and doesn't go on once Bluetooth is back.

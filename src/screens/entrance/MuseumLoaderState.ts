@@ -40,6 +40,7 @@ export class MuseumLoaderState extends LoaderState {
     if (!(await isOnline())) return 'ok'
     const since = await lastMuseumUpdate(scope)
     if (since === null) return downloadMuseumData(null, scope)
+    // The museum is on the device, so a silent server is not waited for twice.
     if (wasServerJustSilent()) return 'ok'
     const outcome = await downloadMuseumDataCheck(since, scope).catch(failure =>
       reportFailure('Checking a museum for changes', failure),

@@ -28,5 +28,6 @@ export async function fetchPhotosOfCatalogue() {
 
 /** Downloads the open museum's photos that are missing: the app may have been closed while its sync fetched them. */
 export async function fetchPhotosOfOpenMuseum() {
-  await fetchMuseumPhotos((await SQLiteProvider.db.getMuseumPhotos()).map(path => ({ path })))
+  const paths = await SQLiteProvider.db.getMuseumPhotos()
+  await fetchMuseumPhotos(paths.map(path => ({ path })))
 }
