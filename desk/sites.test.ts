@@ -46,8 +46,8 @@ test.each([
     const walker = new Walker(place => (visitor = place))
     await startPositioning(site, walker)
     const announced = new Set<number>()
-    exhibitGate.listen(async exhibits => {
-      for (const { id } of exhibits) announced.add(id)
+    exhibitGate.listen(async ids => {
+      for (const id of ids) announced.add(Number(id))
     })
 
     // The last look at each stop counts: what the app knows when the visitor leaves it.

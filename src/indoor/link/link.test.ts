@@ -284,7 +284,7 @@ function linkCases(broker: TestBroker) {
       phone.connect(connectivity)
       await visit.clearMuseumData(2, 'Archive')
       visit.openMuseum()
-      positionEvents.sendExhibitEvent2Morvik(11, { latitude: 1, longitude: 2, floor: 0, accuracy: 3 })
+      positionEvents.sendExhibitEvent2Morvik('11', { latitude: 1, longitude: 2, floor: 0, accuracy: 3 })
       await openExhibit(11)
       await visit.closeMuseum()
       await vi.advanceTimersByTimeAsync(60_000)

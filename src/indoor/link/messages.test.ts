@@ -67,7 +67,7 @@ test.each<[string, () => unknown, string]>([
   ],
   [
     'a near exhibit',
-    () => positionEvents.data2Morvik({ id: 11 }, beacons),
+    () => positionEvents.data2Morvik('11', beacons),
     `${head('exhibitEvent')}${museum}"tour":"4",${place}"exhibitId":"11",${content}${device}`,
   ],
   [
@@ -155,9 +155,9 @@ test('positions follow the beacons before GPS, and near exhibits are told only d
     change()
     positionEvents.sendLocationEvent2Morvik()
   }
-  positionEvents.data2Morvik({ id: 11 }, beacons)
+  positionEvents.data2Morvik('11', beacons)
   await visitState.set({ isOnTour: true })
-  positionEvents.data2Morvik({ id: 12 }, beacons)
+  positionEvents.data2Morvik('12', beacons)
 
   await until(async () => (await queuedEvents()).some(event => event.exhibitId === '12'))
   const byGps = { user: 'null', latitude: '-0.125', floor: '0', accuracy: '12.5' }

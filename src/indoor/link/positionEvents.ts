@@ -17,13 +17,13 @@ import {
 /** What positioning tells the location service. Each event is published, or queued when that can't be done. */
 export const positionEvents = {
   /** The visitor has come near an exhibit, which is told only while a tour runs. */
-  data2Morvik(exhibit: { id: string | number }, position: ReportedPosition) {
-    if (visitState.isOnTour) positionEvents.sendExhibitEvent2Morvik(exhibit.id, position)
+  data2Morvik(exhibitId: string, position: ReportedPosition) {
+    if (visitState.isOnTour) positionEvents.sendExhibitEvent2Morvik(exhibitId, position)
   },
 
-  sendExhibitEvent2Morvik(exhibitId: string | number, position: ReportedPosition) {
+  sendExhibitEvent2Morvik(exhibitId: string, position: ReportedPosition) {
     const open = selection.snapshot()
-    const exhibit = { tour: storedText(open, 'tour'), exhibitId: String(exhibitId), ...contentFields(open) }
+    const exhibit = { tour: storedText(open, 'tour'), exhibitId, ...contentFields(open) }
     publish(visitMessage('exhibitEvent', { ...visitorAt(position), ...exhibit }))
   },
 

@@ -2,8 +2,8 @@ import { calculatePositionByBeacons } from '../../geometry/beaconArea'
 import type { LocationClass } from '../../geometry/position'
 import type { StoredBeaconClass } from '../../models/museums/StoredBeaconClass'
 import { platform } from '../../platform/platform'
-import { inBackground } from '../../platform/reportFailure'
 import { MorvikLocationService } from '../link/MorvikLocationService'
+import { arrivals, type Stay } from './arrivals'
 import type { Events } from './Events'
 import { type BeaconIndex, beaconOfSighting, indexBeacons, type PositionBeacon } from './sightings'
 import { visitorPosition } from './visitorPosition'
@@ -15,30 +15,20 @@ const presenceExpiryMs = 30_000
 /** How long the position outlasts the last beacon: there are gaps between the beacons of a museum. */
 const positionExpiryMs = 20_000
 
-type Timer = ReturnType<typeof setTimeout>
-
-/** An unbroken time in the range of a beacon. Once it has expired, the beacon's next sighting begins another. */
-interface Stay {
-  heardAt: number
-}
-const lasts = ({ heardAt }: Stay) => Date.now() <= heardAt + beaconExpiryMs
-
 /**
- * Listens to the beacons of one museum. The position is computed anew when a beacon is first heard and when it
- * expires; the sightings in between only keep it alive.
+ * Listens to the beacons of one museum. The position is computed anew when a beacon is first heard, calls for its
+ * exhibits or expires.
  */
 export class IbeaconService {
   private readonly beacons: BeaconIndex
   private readonly events: Events
-  /** In the order of their first sightings. A circle carries the time of that sighting. */
   private readonly liveBeacons = new Map<PositionBeacon, { circle: LocationClass; heardAt: number }>()
-  /** The latest stay at each beacon. Unlike the live beacons, they outlast a reset. */
-  private readonly stays = new Map<PositionBeacon, Stay>()
+  /** The stays whose beacon has called for its exhibits. */
+  private readonly called = new Set<Stay>()
   private presenceHeardAt: number | null = null
   private unsubscribe?: () => void
-  private checkTimer?: Timer
-  private resetLatestBeacon?: Timer
-  private resetLatestBeaconWhenUserPressBack?: Timer
+  private checkTimer?: ReturnType<typeof setTimeout>
+  private resetLatestBeacon?: ReturnType<typeof setTimeout>
 
   constructor(beacons: readonly StoredBeaconClass[], events: Events) {
     this.beacons = indexBeacons(beacons)
@@ -57,7 +47,6 @@ export class IbeaconService {
     this.unsubscribe?.()
     clearInterval(this.checkTimer)
     clearTimeout(this.resetLatestBeacon)
-    clearTimeout(this.resetLatestBeaconWhenUserPressBack)
     forgetPosition()
     visitorPosition.inMuseum = false
   }
@@ -65,9 +54,9 @@ export class IbeaconService {
   /** Beacons that are still in range count as new at their next sighting. */
   resetLiveBeacons() {
     this.liveBeacons.clear()
+    this.called.clear()
     this.presenceHeardAt = null
-    clearTimeout(this.resetLatestBeaconWhenUserPressBack)
-    this.resetLatestBeaconWhenUserPressBack = this.expirePosition()
+    this.expirePosition()
   }
 
   private hear(sighting: string) {
@@ -79,21 +68,37 @@ export class IbeaconService {
       visitorPosition.inMuseum = true
       return
     }
-    const { beacon, isAboveLimit } = heard
-    const stay = this.stays.get(beacon)
-    if (stay && lasts(stay)) stay.heardAt = now
-    else this.stays.set(beacon, { heardAt: now })
-    if (!isAboveLimit) return
+    const { beacon, rssi } = heard
+    if (rssi > beacon.limitRssi) this.keepAlive(beacon)
+    const stay = arrivals.hear(beacon, rssi)
+    if (stay) this.callForExhibits(beacon, stay)
+  }
 
+  private keepAlive(beacon: PositionBeacon) {
     const live = this.liveBeacons.get(beacon)
     if (live) {
-      live.heardAt = now
+      live.heardAt = Date.now()
       return
     }
+    const position = this.updatePositionAt(beacon)
+    if (position) this.events.reportTied(beacon, position)
+  }
+
+  /** Once in a stay, and again after a reset or when another beacon has expired. */
+  private callForExhibits(beacon: PositionBeacon, stay: Stay) {
+    if (this.called.has(stay)) return
+    this.called.add(stay)
+    const position = this.updatePositionAt(beacon)
+    if (position) this.events.announceAt(beacon, position, stay)
+  }
+
+  /** Makes this beacon's circle the newest one, which decides on the position. */
+  private updatePositionAt(beacon: PositionBeacon) {
+    const now = Date.now()
     const { latitude, longitude, floor, accuracy } = beacon
     const circle = { latitude, longitude, floor, accuracy, timestamp: now }
     this.liveBeacons.set(beacon, { circle, heardAt: now })
-    this.updatePosition(beacon)
+    return this.updatePosition()
   }
 
   private checkForOutsides() {
@@ -108,33 +113,26 @@ export class IbeaconService {
     for (const [beacon, { heardAt }] of this.liveBeacons) {
       if (now <= heardAt + beaconExpiryMs) continue
       this.liveBeacons.delete(beacon)
-      this.updatePosition(null)
+      this.called.clear()
+      this.updatePosition()
     }
   }
 
-  /** `newBeacon` is the one that has just come into range, or null when one has expired. */
-  private updatePosition(newBeacon: PositionBeacon | null) {
+  private updatePosition() {
     if (this.liveBeacons.size === 0) {
-      clearTimeout(this.resetLatestBeacon)
-      this.resetLatestBeacon = this.expirePosition()
+      this.expirePosition()
       MorvikLocationService.resetDataByBeacon()
-      return
+      return null
     }
     const position = calculatePositionByBeacons([...this.liveBeacons.values()].map(({ circle }) => circle))
     visitorPosition.latestBeaconPosition = position
-    if (!position) return
-    MorvikLocationService.updateBeaconLocation(position)
-    const finders = newBeacon ? [newBeacon] : [...this.liveBeacons.keys()]
-    const stays = finders.flatMap(beacon => this.stays.get(beacon) ?? [])
-    const isStillNear = () => stays.some(lasts)
-    inBackground(
-      'Finding near exhibits',
-      this.events.getCodeByID(newBeacon?.id ?? null, position, isStillNear),
-    )
+    if (position) MorvikLocationService.updateBeaconLocation(position)
+    return position
   }
 
   private expirePosition() {
-    return setTimeout(() => {
+    clearTimeout(this.resetLatestBeacon)
+    this.resetLatestBeacon = setTimeout(() => {
       if (this.liveBeacons.size === 0) forgetPosition()
     }, positionExpiryMs)
   }

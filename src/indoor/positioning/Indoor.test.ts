@@ -61,7 +61,7 @@ beforeEach(async () => {
   )
   vi.useFakeTimers()
   announced = []
-  exhibitGate.listen(async exhibits => announced.push(exhibits.map(({ id }) => id).join()))
+  exhibitGate.listen(async ids => announced.push(ids.join()))
 })
 afterEach(() => {
   indoor.stopIndoorService()
@@ -94,11 +94,30 @@ describe('beacons', () => {
     await wait(10_499)
     expect(getUserPos()).toMatchObject(place(3))
     await wait(1)
-    expect(announced).toEqual(['21', '31', '31'])
+    expect(announced).toEqual(['21', '31'])
     await wait(19_999)
     expect(getUserPos()).toMatchObject(place(3))
     await wait(1)
     expect(getUserPos()).toMatchObject({ ...place(8), floor: 0 })
+  })
+
+  test('when one has expired, the beacon where the visitor is announces again', async () => {
+    await hear(2)
+    for (let second = 0; second < 15; second++) {
+      await wait(1000)
+      await hear(3)
+    }
+    expect(announced).toEqual(['21', '31', '31'])
+  })
+
+  test('a beacon gives a position only above its own limit', async () => {
+    await put('Beacons', { ...beacon(4), limitRssi: -80 })
+    await start()
+    const positionAt = (rssi: number) => {
+      phone.hear({ uuid: 'ab', major: 1, minor: 4, rssi })
+      return getUserPos()
+    }
+    expect([positionAt(-80), positionAt(-79)]).toEqual([null, expect.objectContaining(place(4))])
   })
 
   test('the presence beacon keeps the visitor inside for 30 s, and gives no position', async () => {
@@ -259,7 +278,6 @@ describe('start and stop', () => {
     await hearPresence()
     await hear(2)
     indoor.resetAllInsidesBeacons()
-    phone.hear({ uuid: 'ab', major: 1, minor: 1, rssi: -60 })
     indoor.stopIndoorService()
     await wait()
     expect([phone.runningSensors(), vi.getTimerCount(), visitorPosition.isInside]).toEqual([[], 0, false])

@@ -37,21 +37,21 @@ test('a page that fails gives back its own hold, and the pause button keeps its'
 
 test('announcements are dropped until the listener is done, even if it fails', async () => {
   const reported = vi.spyOn(console, 'error').mockReturnValue()
-  const heard: number[] = []
-  exhibitGate.listen(([{ id }]) => {
+  const heard: string[] = []
+  exhibitGate.listen(([id]) => {
     heard.push(id)
     throw new Error('no such exhibit')
   })
-  exhibitGate.announce([{ id: 1, code: 'A', isStillNear: () => true }])
-  exhibitGate.announce([{ id: 2, code: 'B', isStillNear: () => true }])
+  exhibitGate.announce(['1'])
+  exhibitGate.announce(['2'])
   await vi.waitFor(() => expect(reported).toHaveBeenCalled())
-  exhibitGate.announce([{ id: 3, code: 'C', isStillNear: () => true }])
-  expect(heard).toEqual([1, 3])
+  exhibitGate.announce(['3'])
+  expect(heard).toEqual(['1', '3'])
 })
 
 test('a new listener neither waits for the old one nor is stopped by it', () => {
   const stopOld = exhibitGate.listen(never)
-  exhibitGate.announce([{ id: 1, code: 'A', isStillNear: () => true }])
+  exhibitGate.announce(['1'])
   exhibitGate.listen(never)
   stopOld()
   expect(exhibitGate.isOpen).toBe(true)

@@ -1,22 +1,11 @@
 import { observable } from 'mobx'
 import { inBackground } from '../../platform/reportFailure'
 
-/** An exhibit that the visitor has come near. */
-export interface NearExhibit {
-  readonly id: number
-  readonly code: string | null
-}
-
-export interface AnnouncedExhibit extends NearExhibit {
-  /** Whether the visitor has stayed since in the range of the beacon, or in the circle, by which it was found. */
-  readonly isStillNear: () => boolean
-}
-
 /** Why no exhibit may open by itself: the visitor's pause button, something on the screen, or the last announcement. */
 type GateReason = 'button' | 'dialog' | 'page' | 'announcement'
 
-/** Gets the exhibits in the order in which they are to be shown. The gate stays closed until its work has ended. */
-type Listener = (exhibits: readonly AnnouncedExhibit[]) => Promise<unknown>
+/** Gets the exhibits' ids in the order in which they are to be shown. The gate stays closed until its work has ended. */
+type Listener = (exhibitIds: readonly string[]) => Promise<unknown>
 
 /**
  * The one way by which exhibits open by themselves. It is open while somebody listens and nobody holds it closed.
@@ -57,11 +46,11 @@ class ExhibitGate {
     }
   }
 
-  announce(exhibits: readonly AnnouncedExhibit[]) {
+  announce(exhibitIds: readonly string[]) {
     const { listening } = this
     if (!listening || !this.isOpen) return
     listening.release = this.close('announcement')
-    const show = async () => listening.listener(exhibits)
+    const show = async () => listening.listener(exhibitIds)
     inBackground('Showing near exhibits', show().finally(listening.release))
   }
 

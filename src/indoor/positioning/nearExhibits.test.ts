@@ -26,5 +26,5 @@ test.each<[string, JsonObject[], number[], { source?: PositionSource; heading?: 
     StoredExhibitClass.fromJson({ id: index + 1, ...at(0), floorId: 0, accuracy: 5, ...row }),
   )
   const found = intersectPosition2Exhibits(placeExhibits(exhibits), visitor, source, heading)
-  expect(found.map(({ id }) => id)).toEqual(expected)
+  expect(found.map(Number)).toEqual(expected)
 })

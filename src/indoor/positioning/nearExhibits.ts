@@ -1,14 +1,13 @@
 import { distance2Points, getRhumbLineBearing } from '../../geometry/distance'
 import type { LocationClass, Place } from '../../geometry/position'
 import type { StoredExhibitClass } from '../../models/exhibits/StoredExhibitClass'
-import type { NearExhibit } from './exhibitGate'
 
 /** GPS finds the outdoor exhibits, beacons find all others. */
 export type PositionSource = 'gps' | 'beacons'
 
 /** An exhibit with the circle in which a visitor counts as being at it. */
 export interface PlacedExhibit extends Place {
-  readonly exhibit: NearExhibit
+  readonly id: string
   readonly floor: number
   /** The radius in metres. */
   readonly accuracy: number
@@ -17,28 +16,28 @@ export interface PlacedExhibit extends Place {
 
 /** Exhibits whose place or radius is missing or no number are left out: no position can find them. */
 export function placeExhibits(exhibits: readonly StoredExhibitClass[]): PlacedExhibit[] {
-  return exhibits.flatMap(({ id, code, latitude, longitude, floorId: floor, map, accuracy: radius }) => {
+  return exhibits.flatMap(({ id, latitude, longitude, floorId: floor, map, accuracy: radius }) => {
     const accuracy = radius.trim() === '' ? Number.NaN : Number(radius)
     if (id === null || latitude === null || longitude === null || floor === null) return []
     if (!Number.isFinite(accuracy)) return []
     const source = map === 'external' ? 'gps' : 'beacons'
-    return { exhibit: { id, code }, latitude, longitude, floor, accuracy, source }
+    return { id: String(id), latitude, longitude, floor, accuracy, source }
   })
 }
 
-/** The exhibits whose circle overlaps the position's: ordered by the compass if there is a heading, else nearest first. */
+/** The ids of the exhibits whose circle overlaps the position's: ordered by the compass if there is a heading, else nearest first. */
 export function intersectPosition2Exhibits(
   exhibits: readonly PlacedExhibit[],
   position: LocationClass,
   source: PositionSource,
   heading: number | null,
-): NearExhibit[] {
+): string[] {
   const distance = (place: Place) => distance2Points(position, place)
   const inRange = exhibits
     .filter(placed => placed.source === source && placed.floor === position.floor)
     .filter(placed => distance(placed) < position.accuracy + placed.accuracy)
   const sorted = heading === null ? sortBy(inRange, distance) : sortByCompass(inRange, heading)
-  return sorted.map(({ exhibit }) => exhibit)
+  return sorted.map(({ id }) => id)
 }
 
 /**

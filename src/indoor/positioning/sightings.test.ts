@@ -21,8 +21,6 @@ test.each([
   ['no strength measured', sighting({ rssi: '0' }), null],
   ['too weak for any beacon', sighting({ rssi: '-97' }), null],
   ['just strong enough', sighting({ rssi: '-96' }), 1],
-  ["at the beacon's own limit", sighting({ minor: 2, rssi: '-80' }), null],
-  ['above it', sighting({ minor: 2, rssi: '-79' }), 2],
   ['9 and 9 has no limit of its own', sighting({ major: 9, minor: 9 }), 'presence'],
   ['9 and 9 of any UUID', sighting({ uuid: 'cd-34', major: 9, minor: 9 }), 'presence'],
   ['a strength that is no number', sighting({ rssi: 'strong' }), null],
@@ -31,5 +29,5 @@ test.each([
   ['no object', 'null', null],
 ])('%s', (_, text, expected) => {
   const heard = beaconOfSighting(index, text)
-  expect(heard === 'presence' ? heard : heard?.isAboveLimit ? heard.beacon.id : null).toBe(expected)
+  expect(heard === 'presence' ? heard : (heard?.beacon.id ?? null)).toBe(expected)
 })

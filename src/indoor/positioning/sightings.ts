@@ -3,8 +3,6 @@ import type { StoredBeaconClass } from '../../models/museums/StoredBeaconClass'
 
 /** Signals this weak and weaker are noise. */
 const weakestRssi = -97
-/** By so many dB a signal wavers for a visitor who stands still. */
-const rssiNoise = 6
 /** The major and minor number of the beacon that only tells that the visitor is inside the museum. */
 const presence = { major: '9', minor: '9' }
 
@@ -14,7 +12,7 @@ export interface PositionBeacon extends UserPosition {
   /** In lower case. */
   readonly uuid: string
   readonly accuracy: number
-  /** Sightings count only above this strength; 0 for no limit of its own. */
+  /** A sighting must be stronger than this for the beacon to count as in range. */
   readonly limitRssi: number
 }
 
@@ -38,19 +36,18 @@ export function indexBeacons(beacons: readonly StoredBeaconClass[]): BeaconIndex
     if (proximityUUID === null || floor === null) continue
     const uuid = proximityUUID.toLowerCase()
     const key = keyOf(uuid, major, minor)
-    if (!index.has(key)) index.set(key, { id, uuid, latitude, longitude, floor, accuracy, limitRssi })
+    if (index.has(key)) continue
+    // Stored as 0 where a beacon has no limit of its own.
+    index.set(key, { id, uuid, latitude, longitude, floor, accuracy, limitRssi: limitRssi || weakestRssi })
   }
   return index
 }
 
-interface HeardBeacon {
-  beacon: PositionBeacon
-  /** False for a signal just below the beacon's limit: it gives no position, but shows that the visitor hasn't left. */
-  isAboveLimit: boolean
-}
-
-/** Which beacon a sighting is of. Null when it can't be read, is too weak, or is of no beacon of the museum. */
-export function beaconOfSighting(index: BeaconIndex, text: string): HeardBeacon | 'presence' | null {
+/** Which beacon is heard, and how strongly. Null for noise, for other beacons, and for a text that can't be read. */
+export function beaconOfSighting(
+  index: BeaconIndex,
+  text: string,
+): { beacon: PositionBeacon; rssi: number } | 'presence' | null {
   const sighting = readSighting(text)
   if (!sighting) return null
   const { uuid, major, minor, rssi } = sighting
@@ -58,9 +55,7 @@ export function beaconOfSighting(index: BeaconIndex, text: string): HeardBeacon 
   if (rssi === 0 || rssi <= weakestRssi) return null
   if (major === presence.major && minor === presence.minor) return 'presence'
   const beacon = index.get(keyOf(uuid, major, minor))
-  if (!beacon) return null
-  const limit = beacon.limitRssi || weakestRssi
-  return rssi > limit - rssiNoise ? { beacon, isAboveLimit: rssi > limit } : null
+  return beacon ? { beacon, rssi } : null
 }
 
 function readSighting(text: string) {

@@ -22,7 +22,7 @@ interface Stop {
   /** Where the app has the visitor at the end, and by what. */
   found: Point
   by: 'beacons' | 'GPS'
-  /** The codes of each announcement. */
+  /** The exhibits of each announcement. */
   announced: string[]
 }
 
@@ -80,12 +80,12 @@ const stops: Stop[] = [
     announced: ['101 102'],
   },
   {
-    name: 'out of the door GPS announces nothing; the upstairs beacon expires before the hall does',
+    name: 'out of the door GPS announces nothing while the position by beacons lasts',
     stand: [10, 57],
     seconds: 25,
     found: [20, 39, ground],
     by: 'beacons',
-    announced: ['101 102'],
+    announced: [],
   },
   {
     name: 'then GPS takes over',
@@ -112,7 +112,7 @@ test('a walk through the large sample museum, over both floors and out of the do
   vi.useFakeTimers()
   await visit.startPositioning()
   const announced: string[] = []
-  exhibitGate.listen(async exhibits => announced.push(exhibits.map(({ code }) => code).join(' ')))
+  exhibitGate.listen(async ids => announced.push(ids.join(' ')))
 
   const noNoise = () => 0
   const placeOf = ([x, y, on]: Point) => ({ ...placeIn(seaRoadsBuilding, x, y), floor: on?.floor })

@@ -50,7 +50,7 @@ afterEach(() => stop())
 const settle = () => vi.advanceTimersByTimeAsync(0)
 
 function announce(...ids: number[]) {
-  exhibitGate.announce(ids.map(id => ({ id, code: null, isStillNear: () => false })))
+  exhibitGate.announce(ids.map(String))
   return settle()
 }
 
@@ -90,15 +90,6 @@ test('an exhibit opens with a vibration, holds others back, and re-arms the beac
   expect(onReturn).not.toHaveBeenCalled()
   await goBack()
   expect([onReturn.mock.calls.length, rearm.mock.calls.length, exhibitGate.isOpen]).toEqual([1, 1, true])
-})
-
-test('nothing opens while the visitor stands at what was shown last', async () => {
-  expect(await passBy(bell)).toBe(bell)
-  expect(await passBy(bell)).toBeNull()
-  expect(await passBy(anchor, bell)).toBeNull()
-  expect(await passBy(chart, anchor)).toEqual(['Anchor', 'Chart'])
-  expect(await passBy(chart)).toBeNull()
-  expect(await passBy(bell)).toBe(bell)
 })
 
 test.each([

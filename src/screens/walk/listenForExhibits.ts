@@ -1,5 +1,6 @@
 import { IsCityTourPicker } from '../../config'
-import { type AnnouncedExhibit, exhibitGate } from '../../indoor/positioning/exhibitGate'
+import { arrivals } from '../../indoor/positioning/arrivals'
+import { exhibitGate } from '../../indoor/positioning/exhibitGate'
 import { freeTourPosition } from '../../indoor/positioning/freeTourPosition'
 import { indoor } from '../../indoor/positioning/Indoor'
 import { getUserPos } from '../../indoor/positioning/visitorPosition'
@@ -32,8 +33,9 @@ interface ListeningOptions {
  * page and never over anything else. Answers how to stop.
  */
 export function listenForExhibits(walkPage: Entry, options: ListeningOptions): () => void {
+  arrivals.reset()
   const listener = new ExhibitListener(walkPage, options)
-  const stopListening = exhibitGate.listen(exhibits => listener.onAnnouncement(exhibits))
+  const stopListening = exhibitGate.listen(ids => listener.onAnnouncement(ids))
   const stopFollowingPage = closeGateWhileCovered(walkPage)
   return () => {
     listener.hasStopped = true
@@ -50,9 +52,6 @@ interface Tour {
 
 class ExhibitListener {
   hasStopped = false
-  private lastShownIds: readonly string[] = []
-  /** The announcement that has last opened each exhibit, by its id. */
-  private readonly shown = new Map<string, AnnouncedExhibit>()
   private readonly tour: Promise<Tour | null>
   private readonly walkPage: Entry
   private readonly onReturn: () => void
@@ -64,24 +63,21 @@ class ExhibitListener {
   }
 
   /** Ends when the visitor is back on the walk's page. The gate stays closed until then. */
-  async onAnnouncement(announced: readonly AnnouncedExhibit[]) {
+  async onAnnouncement(announcedIds: readonly string[]) {
     const tour = await this.tour
-    const exhibits = await this.newExhibitsOf(announced, tour)
+    const exhibits = await readExhibits(announcedIds, tour)
     if (exhibits.length === 0) return
     const ids = exhibits.map(({ exhibitId }) => exhibitId)
     const open = await preparePage(ids)
     if (!this.mayOpen()) return
 
-    this.lastShownIds = ids
-    for (const exhibit of announced) {
-      if (ids.includes(String(exhibit.id))) this.shown.set(String(exhibit.id), exhibit)
-    }
     for (const id of ids) tour?.stillToReach?.delete(id)
     const areOutdoors = exhibits.every(isOutdoors)
     if (areOutdoors) indoor.nullLatestBeacon()
     updateWalkPosition()
     callForAttention()
     await open().closed
+    for (const id of ids) arrivals.markAsShown(id)
     if (this.hasStopped || !this.walkPage.isOpen) return
 
     // A beacon may have been heard through the wall while the page was open.
@@ -91,21 +87,16 @@ class ExhibitListener {
       await showNotice(() => S.allExhibits).closed
   }
 
-  /**
-   * None while the visitor still stands at something that was shown last. Left out are exhibits that were shown before
-   * and that the visitor hasn't left since, and those outside the tour, of another museum or without a text.
-   */
-  private async newExhibitsOf(announced: readonly AnnouncedExhibit[], tour: Tour | null) {
-    const ids = announced.map(({ id }) => String(id)).filter(id => !tour || tour.exhibitIds.has(id))
-    if (ids.some(id => this.lastShownIds.includes(id))) return []
-    const newIds = ids.filter(id => !this.shown.get(id)?.isStillNear())
-    return newIds.length === 0 ? [] : db.getIncomingExhibitsDescByMuseumId(selection.museum ?? '', newIds)
-  }
-
   /** While the database was read, the visitor may have paused, opened something or left. */
   private mayOpen() {
     return !this.hasStopped && stack.top === this.walkPage && !exhibitGate.isClosedBy('button')
   }
+}
+
+/** Left out are exhibits outside the tour, of another museum or without a text. */
+function readExhibits(ids: readonly string[], tour: Tour | null) {
+  const tourIds = ids.filter(id => !tour || tour.exhibitIds.has(id))
+  return tourIds.length === 0 ? [] : db.getIncomingExhibitsDescByMuseumId(selection.museum ?? '', tourIds)
 }
 
 const isOutdoors = ({ map }: { map: string | null }) => map === 'external'

@@ -7,11 +7,15 @@ import { contentRows } from '../../../server/contentRows'
 import { visit } from '../../indoor/visit'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { stack } from '../../navigation/stack'
+import { moved, type Place, seededNoise, sightingsAt } from '../../platform/browser/signals'
 import { Walker } from '../../platform/browser/Walker'
 import { selection } from '../../storage/selection'
-import { freshApp } from '../../testing/freshApp'
+import { freshApp, type Phone } from '../../testing/freshApp'
 import { openPages } from '../../testing/openPages'
+import { propsOf } from '../../testing/propsOf'
 import { put } from '../../testing/testDatabase'
+import { ExhibitShowState } from '../exhibits/page/ExhibitShowState'
+import { openExhibit } from '../exhibits/page/openExhibit'
 import { listenForExhibits } from './listenForExhibits'
 
 const library = { museums: [seaRoads], cityTours: [] }
@@ -19,11 +23,12 @@ const [site] = sitesOf(library)
 const upstairs = (x: number, y: number) => ({ ...placeIn(seaRoadsBuilding, x, y), floor: 1 })
 const outdoors = (x: number, y: number) => placeIn(seaRoadsBuilding, x, y)
 
+let phone: Phone
 let walker: Walker
 let stopListening: () => void
 
 beforeEach(async () => {
-  const phone = await freshApp({
+  phone = await freshApp({
     mobileAccess: 'Public',
     museum: String(seaRoads.id),
     tour: '0',
@@ -66,6 +71,54 @@ test("the desk's route offers every exhibit once", async () => {
   const offered = (await pagesWithin(900)).flatMap(page => page.split(' '))
   expect(walker.isWalking).toBe(false)
   expect(offered.sort()).toEqual(site.stops.map(({ exhibitId }) => String(exhibitId)).sort())
+})
+
+/** Five metres apart, each with its beacon. */
+const row = [1001, 1002, 1003, 1004, 1005].map((id, index) => {
+  const radio = { uuid: '5f3b7c1e', major: 1, minor: id, txPower: -59, limitRssi: -80, accuracy: 8 }
+  return { id, ...radio, ...moved({ latitude: 40, longitude: 22 }, 5 * index, 90), floor: 0 }
+})
+
+async function startInRow() {
+  const museumId = 99
+  for (const { uuid, ...beacon } of row) {
+    const { id, latitude, longitude } = beacon
+    await put('Beacons', { ...beacon, museumId, UUID: uuid })
+    await put('Exhibits', { id, museumId, latitude, longitude, beaconId: id })
+    await put('EDescriptions', { id, exhibitId: id, museumId, language: 'en', visitorAgeCategoriesId: 3 })
+  }
+  await selection.set({ museum: String(museumId) })
+  await visit.startPositioning()
+}
+
+/** Signals waver by about 4 dB, as they do in real halls. */
+const noise = seededNoise(1)
+function hearRowFrom(place: Place) {
+  for (const sighting of sightingsAt(place, row, () => 3 * noise())) phone.hear(sighting)
+}
+
+test('each exhibit of a row opens when the visitor comes to it, and again on the way back', async () => {
+  await startInRow()
+  const silent: number[] = []
+  for (const exhibit of [...row, ...row.slice(0, -1).reverse()]) {
+    const pages: string[] = []
+    for (let second = 0; second < 40; second++) {
+      hearRowFrom(exhibit)
+      pages.push(...(await pagesWithin(1)))
+    }
+    if (!pages.includes(String(exhibit.id))) silent.push(exhibit.id)
+  }
+  expect(silent).toEqual([])
+})
+
+test('an exhibit that was opened by hand does not open once more when it is closed', async () => {
+  await startInRow()
+  const page = (await openExhibit([{ exhibitId: '1001' }]))!
+  hearRowFrom(row[0])
+  await vi.advanceTimersByTimeAsync(1000)
+  await new ExhibitShowState(page, propsOf(page)).leave()
+  hearRowFrom(row[0])
+  expect(await pagesWithin(1)).toEqual([])
 })
 
 test.each([

@@ -1,24 +1,15 @@
-import { StoredExhibitClass } from '../../../models/exhibits/StoredExhibitClass'
 import type { SqlStatement } from '../../../platform/platform'
-import { queryRecords, queryValue } from '../../database'
+import { queryValue } from '../../database'
 import type { Id } from '../../purges'
 import { currentScope } from '../../scope'
 import { sql } from '../../sql'
 
-/** Exhibits by what a visitor types, scans or touches, and by their beacons. A code stored as "null" is none. */
+/** Exhibits by what a visitor types, scans or touches. A code stored as "null" is none. */
 export const exhibitCodes = {
   /** The id of the open museum's exhibit with this id, QR text or NFC text; null when it has none. */
   getExhibitId: (exhibitId: Id) => idWhere(sql`id = ${exhibitId}`),
   getExhibitIdByCustomCode: (code: Id) => idWhere(sql`nullif(qrCustom, 'null') = ${code}`),
   getExhibitIdByCustomNFC: (code: Id) => idWhere(sql`nullif(nfc, 'null') = ${code}`),
-
-  async getAllExhibitsByMuseumAndBeaconId(beaconId: Id) {
-    const { table, museum } = currentScope()
-    return queryRecords(
-      StoredExhibitClass,
-      sql`SELECT * FROM ${table('Exhibits')} WHERE beaconId = ${beaconId} AND museumId = ${museum}`,
-    )
-  },
 }
 
 async function idWhere(condition: SqlStatement) {

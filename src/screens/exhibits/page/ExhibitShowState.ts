@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx'
+import { arrivals } from '../../../indoor/positioning/arrivals'
 import type { Entry } from '../../../navigation/stack'
 import { tryOrTell } from '../../../services/tryOrTell'
 import type { ExhibitVariant } from './exhibitVariants'
@@ -95,6 +96,7 @@ export class ExhibitShowState {
 
   /** Sends the event once, also when back is pressed twice or during a move. */
   private closeExhibit() {
+    arrivals.markAsShown(this.exhibit.exhibitId)
     this.closing ??= sendCloseExhibit(this.exhibit, this.props.variant)
     return this.closing
   }
