@@ -3,6 +3,9 @@ import type { Position } from './platform'
 /** How long a request for one position may take, unless its caller says otherwise. */
 export const defaultTimeLimitMs = 10_000
 
+/** How often a visitor's position is told. */
+export const fixIntervalMs = 5_000
+
 /** A fix as the browser and the phones' plugin both report it. */
 interface Fix {
   coords: Omit<Position, 'timestamp'>

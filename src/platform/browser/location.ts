@@ -1,6 +1,5 @@
 import type { LocationService, PermissionState, Position } from '../platform'
-import { pollPosition } from '../pollPosition'
-import { defaultTimeLimitMs, positionOfFix } from '../positionOfFix'
+import { defaultTimeLimitMs, fixIntervalMs, positionOfFix } from '../positionOfFix'
 
 function currentPosition(timeout: number, maximumAge = 5_000): Promise<Position> {
   return new Promise((resolve, reject) => {
@@ -30,5 +29,18 @@ export const browserLocation: LocationService = {
   },
   position: (timeLimitMs = defaultTimeLimitMs) => currentPosition(timeLimitMs),
   // A browser's watch tells only of changes, and so nothing of a visitor who stands at an exhibit.
-  subscribe: listener => pollPosition(() => currentPosition(defaultTimeLimitMs, 0), listener),
+  subscribe(listener) {
+    let isOver = false
+    const tell = () =>
+      currentPosition(defaultTimeLimitMs, 0).then(
+        found => !isOver && listener(found),
+        () => {},
+      )
+    void tell()
+    const timer = setInterval(tell, fixIntervalMs)
+    return () => {
+      isOver = true
+      clearInterval(timer)
+    }
+  },
 }

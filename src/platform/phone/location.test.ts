@@ -1,5 +1,5 @@
 import type { WatchPositionCallback } from '@capacitor/geolocation'
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
 import { phoneLocation } from './location'
 
 const watches = vi.hoisted(() => new Map<string, WatchPositionCallback>())
@@ -38,36 +38,78 @@ test.each([
   expect(await phoneLocation.permission()).toBe(permission)
 })
 
-test("Android's position stream waits for the location service without asking for it", async () => {
-  vi.useFakeTimers()
-  phone.isServiceOn = false
-  const stop = phoneLocation.subscribe(() => {})
-  await vi.advanceTimersByTimeAsync(60_000)
-  expect(watches.size).toBe(0)
+describe.each(['android', 'ios'])('on %s', system => {
+  const tell: WatchPositionCallback = (...news) => [...watches.values()][0]?.(...news)
+  const fix = (latitude: number) => ({ timestamp: 0, coords: { latitude } }) as never
+  const tellTimeout = () => tell(null, new Error('Could not obtain location in time'))
 
-  phone.isServiceOn = true
-  await vi.advanceTimersByTimeAsync(5_000)
-  expect(watches.size).toBe(1)
-  stop()
-  await vi.advanceTimersByTimeAsync(0)
+  beforeEach(() => {
+    phone.system = system
+    vi.useFakeTimers()
+  })
+
+  test('the position stream waits for the location service without asking for it', async () => {
+    phone.isServiceOn = false
+    const stop = phoneLocation.subscribe(() => {})
+    await vi.advanceTimersByTimeAsync(60_000)
+    expect(watches.size).toBe(0)
+
+    phone.isServiceOn = true
+    await vi.advanceTimersByTimeAsync(5_000)
+    expect(watches.size).toBe(1)
+    stop()
+    await vi.advanceTimersByTimeAsync(0)
+  })
+
+  test('the position stream starts again after a time without a fix, until it is stopped', async () => {
+    const latitudes: number[] = []
+    const stop = phoneLocation.subscribe(({ latitude }) => latitudes.push(latitude))
+    await vi.advanceTimersByTimeAsync(0)
+    const [ended] = watches.keys()
+
+    tellTimeout()
+    await vi.advanceTimersByTimeAsync(5_000)
+    expect([...watches.keys()]).toEqual([expect.not.stringContaining(ended!)])
+    tell(fix(38))
+    expect(latitudes).toEqual([38])
+
+    const ongoing = [...watches.keys()]
+    tellTimeout()
+    tell(fix(39))
+    await vi.advanceTimersByTimeAsync(5_000)
+    expect([...watches.keys()]).toEqual(ongoing)
+
+    tellTimeout()
+    stop()
+    await vi.advanceTimersByTimeAsync(60_000)
+    expect(watches.size).toBe(0)
+  })
+
+  test('a single position is the next fix of the one watch, or fails after its time limit', async () => {
+    const stop = phoneLocation.subscribe(() => {})
+    const positions = [phoneLocation.position(), phoneLocation.position(3_000)]
+    const late = expect(positions[1]).rejects.toThrow('No position')
+    await vi.advanceTimersByTimeAsync(3_000)
+    await late
+    expect(watches.size).toBe(1)
+    stop()
+    tell(fix(38))
+    expect(await positions[0]).toMatchObject({ latitude: 38 })
+    await vi.advanceTimersByTimeAsync(0)
+    expect(watches.size).toBe(0)
+  })
 })
 
-test("Android's position stream starts again after a time without a fix, until it is stopped", async () => {
+test('of the fixes that an iPhone repeats at each turn of the compass, one is told every 5 seconds', async () => {
   vi.useFakeTimers()
-  const tell: WatchPositionCallback = (...news) => [...watches.values()][0]?.(...news)
-  const latitudes: number[] = []
-  const stop = phoneLocation.subscribe(({ latitude }) => latitudes.push(latitude))
-  await vi.advanceTimersByTimeAsync(0)
-
-  tell(null, new Error('Could not obtain location in time'))
-  await vi.advanceTimersByTimeAsync(0)
-  expect(watches.size).toBe(0)
-  await vi.advanceTimersByTimeAsync(5_000)
-  tell({ timestamp: 0, coords: { latitude: 38 } } as never)
-  expect(latitudes).toEqual([38])
-
-  tell(null, new Error('Could not obtain location in time'))
+  phone.system = 'ios'
+  const listener = vi.fn()
+  const stop = phoneLocation.subscribe(listener)
+  for (let tenths = 0; tenths < 100; tenths++) {
+    await vi.advanceTimersByTimeAsync(100)
+    for (const tell of watches.values()) tell({ timestamp: 0, coords: { latitude: 38 } } as never)
+  }
+  expect(listener).toHaveBeenCalledTimes(2)
   stop()
-  await vi.advanceTimersByTimeAsync(60_000)
-  expect(watches.size).toBe(0)
+  await vi.advanceTimersByTimeAsync(0)
 })

@@ -3,8 +3,8 @@ import { Geolocation, type PermissionStatus } from '@capacitor/geolocation'
 import { NativeServices } from '@quenvalde/native-services'
 import { allowsLocation } from '../allowsLocation'
 import type { LocationService, PermissionState, Position } from '../platform'
-import { fixIntervalMs, pollPosition } from '../pollPosition'
-import { defaultTimeLimitMs, positionOfFix } from '../positionOfFix'
+import { defaultTimeLimitMs, fixIntervalMs, positionOfFix } from '../positionOfFix'
+import { sharedSensor } from './sharedSensor'
 
 /** The pause between a watch that has failed and the next one. */
 const restartMs = 5000
@@ -32,56 +32,77 @@ async function permissionWithoutService(): Promise<PermissionState> {
   return coarse ? 'limited' : 'denied'
 }
 
-/** With only the coarse permission, a request for high accuracy would show the permission dialog every time. */
-const accuracy = async () => ({ enableHighAccuracy: (await permission()) !== 'limited' })
+let watchId: string | undefined
+let restart: ReturnType<typeof setTimeout> | undefined
 
-const position = async (timeout = defaultTimeLimitMs) =>
-  positionOfFix(await Geolocation.getCurrentPosition({ ...(await accuracy()), timeout }))
+/** All positions come from one watch: on iOS any other request that takes too long would end it. */
+const watch = sharedSensor<Position>('the position watch', {
+  async start(tell) {
+    const restartLater = () => {
+      clearTimeout(restart)
+      restart = setTimeout(watch.restart, restartMs)
+    }
+    // A watch would ask for the permission, or to switch the service on, at every restart. So none is started without
+    // the permission, nor while the service is off, when this check rejects.
+    const allowed = await Geolocation.checkPermissions().then(permissionOf, () => undefined)
+    if (!allowsLocation(allowed)) return restartLater()
+    const options = {
+      // With only the coarse permission, high accuracy would show the permission dialog every time.
+      enableHighAccuracy: allowed === 'granted',
+      interval: fixIntervalMs,
+      timeout: defaultTimeLimitMs,
+    }
+    watchId = await Geolocation.watchPosition(options, found => {
+      // The plugin ends a watch that gets no fix in time, as is usual indoors, but goes on after other failures.
+      clearTimeout(restart)
+      if (found) tell(positionOfFix(found))
+      else restartLater()
+    })
+  },
+  async stop() {
+    clearTimeout(restart)
+    // The plugin may have ended the watch, and then refuses to clear it.
+    if (watchId) await Geolocation.clearWatch({ id: watchId }).catch(() => {})
+    watchId = undefined
+  },
+})
+
+function position(timeLimitMs = defaultTimeLimitMs) {
+  return new Promise<Position>((resolve, reject) => {
+    const timer = setTimeout(() => {
+      stop()
+      reject(new Error('No position has come in time'))
+    }, timeLimitMs)
+    const stop = watch.subscribe(found => {
+      clearTimeout(timer)
+      stop()
+      resolve(found)
+    })
+  })
+}
+
+/** An iPhone repeats its last fix whenever the compass turns. */
+function everyFewSeconds(listener: (position: Position) => void) {
+  let last = Number.NEGATIVE_INFINITY
+  return (found: Position) => {
+    if (performance.now() - last < fixIntervalMs) return
+    last = performance.now()
+    listener(found)
+  }
+}
 
 export const phoneLocation: LocationService = {
   isServiceOn,
   async requestService() {
     if (await isServiceOn()) return true
     // Android offers to switch the service on when a position is wanted.
-    await position().catch(() => {})
+    const enableHighAccuracy = (await permission()) !== 'limited'
+    await Geolocation.getCurrentPosition({ enableHighAccuracy }).catch(() => {})
     return isServiceOn()
   },
   permission,
   requestPermission: () => Geolocation.requestPermissions().then(permissionOf, () => 'denied' as const),
   position,
-  // On iOS the plugin ends every watch as soon as one request for a position takes too long, so positions are polled.
   subscribe: listener =>
-    Capacitor.getPlatform() === 'ios' ? pollPosition(position, listener) : follow(listener),
-}
-
-/** Android ends a watch when no fix comes within 10 seconds, as is usual indoors. It is started again after a pause. */
-function follow(listener: (position: Position) => void) {
-  let stop: () => void
-  const start = () => {
-    let isOver = false
-    const restart = () => {
-      if (isOver) return
-      stop()
-      const pause = setTimeout(start, restartMs)
-      stop = () => clearTimeout(pause)
-    }
-    // A watch would ask for the permission, or to switch the service on, at every restart. So none is started without
-    // the permission, nor while the service is off, when this check rejects.
-    const watch = Geolocation.checkPermissions().then(status => {
-      const state = permissionOf(status)
-      if (!allowsLocation(state)) throw new Error('The position is not available')
-      const options = { enableHighAccuracy: state === 'granted', interval: fixIntervalMs }
-      return Geolocation.watchPosition(options, found => {
-        if (!found) restart()
-        else if (!isOver) listener(positionOfFix(found))
-      })
-    })
-    watch.catch(restart)
-    stop = () => {
-      isOver = true
-      watch.then(id => Geolocation.clearWatch({ id })).catch(() => {})
-    }
-  }
-  start()
-  return () => stop()
+    watch.subscribe(Capacitor.getPlatform() === 'ios' ? everyFewSeconds(listener) : listener),
 }

@@ -45,5 +45,12 @@ export function sharedSensor<News>(name: string, sensor: NativeSensor<News>) {
     retry() {
       if (!listeners.isEmpty) start()
     },
+
+    /** Starts the sensor anew for those who listen, when it has ended by itself. */
+    restart() {
+      if (listeners.isEmpty) return
+      stop()
+      start()
+    },
   }
 }

@@ -39,7 +39,12 @@ export class PlayedSensors {
     const { bridge, place } = this
     if (!place) return
     if (this.isCompassOn) await bridge.notify('NativeServices.heading', { heading: place.heading ?? 0 })
-    for (const watch of this.positionWatches) await bridge.callBack(watch, this.fix())
+    for (const watch of this.positionWatches) {
+      const fix = this.fix()
+      await bridge.callBack(watch, fix)
+      // An iPhone repeats its last fix whenever the compass turns.
+      if (this.system === 'ios') await bridge.callBack(watch, fix)
+    }
     if (!this.isListeningForBeacons) return
     for (const sighting of sightingsAt(place, this.beacons, this.noise)) {
       if (this.system === 'android') await bridge.notify('BluetoothLe.onScanResult', scanResultOf(sighting))
@@ -95,10 +100,16 @@ export class PlayedSensors {
         this.isLocationAllowed = true
         return this.locationPermissions()
       },
-      getCurrentPosition: () => this.fix(),
+      getCurrentPosition: () => {
+        if (this.system === 'android') return this.fix()
+        // An iPhone's single fix comes too late, and the plugin then ends every watch too.
+        this.positionWatches.clear()
+        throw new Error('Could not obtain location in time')
+      },
       watchPosition: (_options, callbackId) => {
         this.positionWatches.add(callbackId)
-        // Its answers come by `report`.
+        // The first fix comes at once, the others by `report`.
+        if (this.place) void this.bridge.callBack(callbackId, this.fix())
         return new Promise(() => {})
       },
       clearWatch: ({ id }) => void this.positionWatches.delete(id),
