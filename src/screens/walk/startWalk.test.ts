@@ -20,6 +20,7 @@ let phone: Phone
 const freeTour: Walk = { kind: 'freeTour' }
 const museumTour: Walk = { kind: 'museumTour', name: 'One hour' }
 const cityTour: Walk = { kind: 'cityTour', name: 'Harbour' }
+const allOn = { beacons: true, location: true, bluetooth: true }
 
 // Compiling the walk's page can take longer than a test may.
 beforeAll(() => pages['/freeTourStartPage'].load(), 60_000)
@@ -45,7 +46,17 @@ test.each([
   ['nothing, without beacons', museumTour, { beacons: false, location: true, bluetooth: false }, null],
   ['nothing, on a city tour', cityTour, { beacons: true, location: true, bluetooth: false }, null],
   ['location, on a city tour', cityTour, { beacons: true, location: false, bluetooth: false }, 'provideGPS'],
-] as const)('the start asks for %s', async (_, walk, { beacons, location, bluetooth }, message) => {
+  ['location, when refused', freeTour, { ...allOn, permission: 'denied' }, 'provideGPS'],
+  [
+    'location, when refused on a city tour',
+    cityTour,
+    { ...allOn, permission: 'deniedForever' },
+    'provideGPS',
+  ],
+  ['the exact location, for beacons', freeTour, { ...allOn, permission: 'limited' }, 'provideGPS'],
+  ['nothing, where a rough location will do', cityTour, { ...allOn, permission: 'limited' }, null],
+] as const)('the start asks for %s', async (_, walk, state, message) => {
+  const { beacons, location, bluetooth, permission } = { permission: 'granted', ...state }
   if (beacons)
     await put('Beacons', {
       id: 1,
@@ -60,7 +71,7 @@ test.each([
       txPower: -59,
       limitRssi: 0,
     })
-  Object.assign(phone, { isLocationOn: location, isBluetoothOn: bluetooth })
+  Object.assign(phone, { isLocationOn: location, isBluetoothOn: bluetooth, locationPermission: permission })
   await startWalk(walk)
   expect(toasts.current?.text ?? null).toBe(message && S[message])
   expect(openPages()).toEqual(message ? ['opener'] : ['opener', '/beforeTourGuide'])
