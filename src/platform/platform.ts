@@ -253,7 +253,10 @@ export interface Steps {
 export interface Compass {
   /** Whether the phone has a magnetic-field sensor. */
   isAvailable(): Promise<boolean>
-  /** Tells the heading in degrees clockwise from north, or never without a sensor; answers how to stop. */
+  /**
+   * Tells where the top of the screen points, in degrees clockwise from north, or nothing without a sensor; answers
+   * how to stop.
+   */
   subscribe(listener: (heading: number) => void): () => void
 }
 

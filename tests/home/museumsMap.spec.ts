@@ -81,9 +81,6 @@ test("the visitor's arrow follows the compass, a drag that starts on it opens no
   await expect(visitor).toBeVisible()
   await face(45)
   await expectTurn(45)
-  await page.setViewportSize({ width: 844, height: 390 })
-  await expectTurn(135)
-  await page.setViewportSize({ width: 390, height: 844 })
 
   await press(page, 'Centre the map')
   await expect.poll(() => visitorOffCentre(page)).toBeLessThan(2)

@@ -9,7 +9,10 @@ export const phoneCompass: Compass = {
   isAvailable: async () => (await NativeServices.hasCompass()).value,
   subscribe: sharedSensor<number>('the compass', {
     async start(tell) {
-      listening = await NativeServices.addListener('heading', ({ heading }) => tell(heading))
+      // The phone measures along its long side, which lies across the screen of a turned one.
+      listening = await NativeServices.addListener('heading', ({ heading }) =>
+        tell((heading + screen.orientation.angle) % 360),
+      )
       await NativeServices.startCompass()
     },
     async stop() {

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { memoryPlatform } from '../memory'
 import { phoneBeacons } from './beacons'
 import { phoneByteStreams } from './byteStreams'
+import { phoneCompass } from './compass'
 import { phoneSteps } from './steps'
 
 /** Stands in for the native side of the three plugins. */
@@ -20,7 +21,13 @@ const native = vi.hoisted(() => {
   }
 })
 vi.mock('@quenvalde/native-services', () => ({
-  NativeServices: { addListener: native.listen, connect: native.connect, write: native.write },
+  NativeServices: {
+    addListener: native.listen,
+    startCompass: async () => {},
+    stopCompass: async () => {},
+    connect: native.connect,
+    write: native.write,
+  },
 }))
 vi.mock('@capgo/capacitor-pedometer', () => ({
   CapacitorPedometer: {
@@ -74,6 +81,22 @@ test('each step of a growing count is told once, also when the counter is stoppe
   await settle()
   for (const numberOfSteps of [0, 3, 3, 2, 7]) native.emit('measurement', { numberOfSteps })
   expect(steps).toBe(7)
+  stop()
+  await settle()
+})
+
+test.each([
+  ['upright', 0, 10],
+  ['turned to the left', 90, 280],
+  ['upside down', 180, 190],
+  ['turned to the right', 270, 100],
+])('the compass of a phone that is %s tells where the visitor looks', async (_, angle, heading) => {
+  vi.stubGlobal('screen', { orientation: { angle } })
+  const listener = vi.fn()
+  const stop = phoneCompass.subscribe(listener)
+  await settle()
+  native.emit('heading', { heading })
+  expect(listener).toHaveBeenCalledWith(10)
   stop()
   await settle()
 })

@@ -1,6 +1,5 @@
 import Navigation from '@mui/icons-material/Navigation'
 import { styled } from '@mui/material/styles'
-import useMediaQuery from '@mui/material/useMediaQuery'
 import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
@@ -41,12 +40,11 @@ const AmberButton = styled(MarkerButton)(({ theme }) => ({
 /** The visitor, as an arrow that turns with the compass. Its middle is at the top left corner of its parent. */
 export const VisitorMarker = observer(({ on, bearing, place }: VisitorMarkerProps) => {
   const heading = useHeading(stack.top === useEntry())
-  const isLandscape = useMediaQuery('(orientation: landscape)')
   const { arrow, ripple } = sizes[on]
   return (
     <AmberButton type="button" aria-label={S.userPosition} onClick={() => showPosDialog(place)}>
       <Ripple diameter={ripple} />
-      <Navigation style={{ fontSize: arrow, rotate: `${arrowTurn(heading, bearing, isLandscape)}deg` }} />
+      <Navigation style={{ fontSize: arrow, rotate: `${arrowTurn(heading, bearing)}deg` }} />
     </AmberButton>
   )
 })

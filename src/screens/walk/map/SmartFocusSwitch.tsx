@@ -1,11 +1,9 @@
 import FormControlLabel from '@mui/material/FormControlLabel'
 import Paper from '@mui/material/Paper'
 import Switch from '@mui/material/Switch'
-import useMediaQuery from '@mui/material/useMediaQuery'
 import { autorun } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
-import { arrowTurn } from '../../../geometry/arrowTurn'
 import { compass } from '../../../indoor/positioning/compass'
 import { S } from '../../../localization/S'
 import { useEntry } from '../../../navigation/screen'
@@ -48,16 +46,15 @@ export const SmartFocusSwitch = observer(({ map }: { map: WalkMap }) => {
 })
 
 function useTurningMap(controller: MapController, isOn: boolean) {
-  const isLandscape = useMediaQuery('(orientation: landscape)')
   useEffect(() => {
     if (!isOn) return
     const stopCompass = compass.follow()
     const stopTurning = autorun(() => {
-      if (compass.heading !== null) controller.rotate(arrowTurn(compass.heading, 0, isLandscape))
+      if (compass.heading !== null) controller.rotate(compass.heading)
     })
     return () => {
       stopTurning()
       stopCompass()
     }
-  }, [controller, isOn, isLandscape])
+  }, [controller, isOn])
 }
