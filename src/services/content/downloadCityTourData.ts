@@ -35,7 +35,7 @@ export async function downloadCityTourData(
   await db.replaceMuseumAtSynced(registerEntry(scope))
   await db.createTourDescForCityTour(tourId, String(scope.museum))
   const changes = Object.fromEntries(lists.map(list => [list, objectsOf(reply[list])]))
-  if ((await applyMuseumChanges(changes, scope, { isCityTour: true })) === 'notWritten') {
+  if (!(await applyMuseumChanges(changes, scope, { isCityTour: true }))) {
     await deleteAllCityTourData(Number(scope.museum))
     return 'error'
   }

@@ -44,7 +44,7 @@ test('each of the thirteen lists creates, changes and deletes rows of its table'
       { id: 5, [column]: 'never here', deletedAt: '2024-05-01T10:00:00.000Z' },
     ],
   ])
-  expect(await applyMuseumChanges(Object.fromEntries(changes))).toBe('all')
+  expect(await applyMuseumChanges(Object.fromEntries(changes))).toBe(true)
   for (const [, table, column] of lists) {
     expect(await rowsOf(table, `id, ${column} AS text`), table).toEqual([
       { id: 2, text: 'changed' },
@@ -96,7 +96,7 @@ test('a change that can not be read is told, and keeps none of the others', asyn
   await startVisit()
   const report = vi.spyOn(console, 'error').mockReturnValue()
   const changes = changesOf({ Exhibits: [{ id: 1 }, { id: 'first' }], Rooms: [{ id: 1 }] })
-  expect(await applyMuseumChanges(changes)).toBe('allReadable')
+  expect(await applyMuseumChanges(changes)).toBe(true)
   expect(report).toHaveBeenCalledOnce()
   expect(await rowsOf('Exhibits', 'id')).toEqual([{ id: 1 }])
   expect(await rowsOf('Rooms', 'id')).toEqual([{ id: 1 }])

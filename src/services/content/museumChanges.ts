@@ -55,13 +55,11 @@ export async function fetchMuseumChanges(
 
 export const hasChanges = (changes: MuseumChanges) => lists.some(list => changes[list].length > 0)
 
-/** All changes are stored; all but records that can't be read; or the device has refused a list, as a full disk does. */
-export type Applied = 'all' | 'allReadable' | 'notWritten'
-
 /**
  * Stores the changes, a list as one unit, and brings the device's files in line: those that nothing names any more
  * go, the museum's photos and the thumbnails follow in the background. What can't be stored is reported, and doesn't
- * hold up the rest.
+ * hold up the rest. Answers false when the device has refused a list, as a full disk does; records that can't be read
+ * are left out.
  *
  * A city tour has some of the lists only. It can share rows with a museum on the device, so it changes no stored row,
  * and takes away no file and no favourite.
@@ -70,7 +68,7 @@ export async function applyMuseumChanges(
   changes: Partial<MuseumChanges>,
   scope = currentScope(),
   { isCityTour = false } = {},
-): Promise<Applied> {
+): Promise<boolean> {
   const replacedFiles: string[] = []
   const unreadable: unknown[] = []
   let isWritten = true
@@ -94,8 +92,7 @@ export async function applyMuseumChanges(
   await deleteUnusedFiles(replacedFiles)
   inBackground("Fetching the museum's photos", fetchMuseumPhotos(changes.MuseumPhotos?.filter(isKept) ?? []))
   fetchThumbnails(changes.EPhotos?.filter(isKept) ?? [])
-  if (!isWritten) return 'notWritten'
-  return unreadable.length > 0 ? 'allReadable' : 'all'
+  return isWritten
 }
 
 const isKept = ({ deletedAt }: JsonObject) => (deletedAt ?? null) === null

@@ -99,21 +99,18 @@ test.each<[string, Fault, string]>([
   expect(await lastMuseumUpdate()).toBeNull()
 })
 
-const beforeEverything = '0000-00-00 00:00:00'
-
 test.each([
   ['a bearing of 12.5', { id: 2, bearing: 12.5 }],
   ['a number for a name', { id: 2, name: 7 }],
   ['an id beyond all bounds', { id: '9'.repeat(20) }],
   ['nothing', null],
-])('with %s in a row the museum is registered, and the next entry asks again', async (_, row) => {
+])('with %s in a row the museum is up to date all the same', async (_, row) => {
   await open('1')
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date('2024-05-01T10:00:00Z') })
   const body = lists({ Exhibits: [{ id: 1 }, row], EPhotos: [row], Rooms: [row] })
   server.state.faults.add({ path: 'checkDates/*', body })
   expect(await downloadMuseumData()).toBe('ok')
   expect(await rowsOf('Exhibits', 'id')).toEqual([{ id: 1 }])
-  expect(await lastMuseumUpdate()).toBe(beforeEverything)
-  expect(await downloadMuseumData('2024-05-01 10:00:00')).toBe('ok')
   expect(await lastMuseumUpdate()).toBe('2024-05-01 10:00:00')
 })
 

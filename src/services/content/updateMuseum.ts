@@ -51,17 +51,14 @@ export async function downloadMuseumData(
   since: string | null = null,
   scope = currentScope(),
 ): Promise<'ok' | MuseumFailure> {
-  const from = since ?? beforeEverything
   // The time is taken before the request, so that an edit made during it is fetched by the next update.
   const moment = now()
-  const { changes, beacons } = await fetchUpdate(from, scope)
+  const { changes, beacons } = await fetchUpdate(since ?? beforeEverything, scope)
   if (typeof changes === 'string') return changes
   if (beacons === 'error') return 'error'
-  const applied = await applyMuseumChanges(changes, scope)
-  if (applied === 'notWritten') return 'error'
+  if (!(await applyMuseumChanges(changes, scope))) return 'error'
   await SQLiteProvider.db.replaceMuseumBeacons(beacons, scope)
-  // After unreadable records the old moment stays, so that the next update asks for them again.
-  if (scope.isPublic) await registerUpdate(applied === 'all' ? moment : from, scope)
+  if (scope.isPublic) await registerUpdate(moment, scope)
   return 'ok'
 }
 
