@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { freshApp } from '../testing/freshApp'
 import { server } from '../testing/server'
+import { testClock } from '../testing/testClock'
 import { put, rowsOf } from '../testing/testDatabase'
 import { HttpRequests } from './HttpRequests'
 
@@ -16,4 +17,16 @@ test.each([
   server.state.faults.add({ path: 'language/getAll', times: 1, ...fault })
   expect(await HttpRequests.getAllLanguages()).toBe('error')
   expect(await rowsOf('Languages', 'name')).toEqual([{ name: 'en' }])
+})
+
+test('a silent network holds up the private catalogue once, a refusal not at all', async () => {
+  await freshApp()
+  server.state.faults.add({ path: 'museumLanguages/*', status: 500 })
+  server.state.faults.add({ path: 'museumAgeCategories/*', waitMs: 600_000 })
+  testClock.start()
+  const refresh = HttpRequests.refreshPrivateCatalogue('1')
+  await vi.waitFor(() => expect(testClock.requests).toHaveBeenCalledTimes(2))
+  vi.advanceTimersByTime(10_000)
+  await refresh
+  expect(testClock.requests).toHaveBeenCalledTimes(2)
 })

@@ -5,7 +5,7 @@ import type { JsonObject } from '../models/readings'
 import { realText } from '../models/realText'
 import { inBackground, reportFailure } from '../platform/reportFailure'
 import { type LoginReply, openSession, session } from '../storage/session'
-import { isObject, type RequestOptions, request, segments } from '../transfer/request'
+import { isObject, type RequestOptions, request, segments, wasServerJustSilent } from '../transfer/request'
 import type { ServerReply } from '../transfer/ServerReply'
 import { fetchMuseumPhotos, fetchPhotosOfCatalogue } from './content/museumPhotos'
 
@@ -99,13 +99,20 @@ export const HttpRequests = {
       clientId,
     ),
 
-  /** The whole catalogue of an account for private use; what can't be fetched stays as it was. */
+  /**
+   * The whole catalogue of an account for private use; what can't be fetched stays as it was. A server that falls
+   * silent is not asked for the rest.
+   */
   async refreshPrivateCatalogue(clientId: string | null) {
-    await HttpRequests.getPrivateLanguagesMuseums(clientId)
-    await HttpRequests.getPrivateAgesMuseums(clientId)
-    await HttpRequests.getAllPrivateMuseums(clientId)
-    await HttpRequests.getOnePrivateMuseumPhoto(clientId)
-    await HttpRequests.getAllPrivateMuseumDescriptions(clientId)
+    for (const fetchTable of [
+      HttpRequests.getPrivateLanguagesMuseums,
+      HttpRequests.getPrivateAgesMuseums,
+      HttpRequests.getAllPrivateMuseums,
+      HttpRequests.getOnePrivateMuseumPhoto,
+      HttpRequests.getAllPrivateMuseumDescriptions,
+    ]) {
+      if ((await fetchTable(clientId)) === 'error' && wasServerJustSilent()) return
+    }
   },
 
   /** What has changed in a museum since a moment; "museumPrivate" when it is no longer public. */
