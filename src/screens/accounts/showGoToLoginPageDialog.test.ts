@@ -1,16 +1,19 @@
 import { expect, test } from 'vitest'
+import { S } from '../../localization/S'
 import { stack } from '../../navigation/stack'
-import type { Question } from '../../shared/dialogs/QuestionDialog'
+import { toasts } from '../../services/ToastMsg'
 import { selection } from '../../storage/selection'
 import { session } from '../../storage/session'
+import { answerYes } from '../../testing/answerYes'
 import { freshApp } from '../../testing/freshApp'
 import { openPages } from '../../testing/openPages'
-import { propsOf } from '../../testing/propsOf'
 import { showGoToLoginPageDialog } from './showGoToLoginPageDialog'
+import { showLogoutDialog } from './showLogoutDialog'
 
-test('a guest reaches the login without a connection and past a step that fails', async () => {
-  const phone = await freshApp({ token: 'a', username: 'guest', museum: '1' })
-  phone.connect('none')
+const guest = { token: 'a', username: 'guest', museum: '1' }
+
+test('a guest reaches the login past a step that fails', async () => {
+  const phone = await freshApp(guest)
   stack.reset('museum')
   const seen: unknown[] = []
   const prompt = showGoToLoginPageDialog({
@@ -21,10 +24,25 @@ test('a guest reaches the login without a connection and past a step that fails'
     ],
   })
 
-  const dialog = stack.top!
-  await propsOf<Question>(dialog).onYes?.(dialog)
+  await answerYes()
   await prompt
   expect(seen).toEqual(['a', '1'])
   expect(openPages()).toEqual(['/login'])
   expect([phone.store.get('token'), phone.store.get('museum')]).toEqual([undefined, ''])
+})
+
+const askToRate = () => showGoToLoginPageDialog({ title: () => 'Log in to rate' })
+
+test.each([
+  ['a guest who wants to rate stays', 'guest', askToRate, 'museum', S.internetRequired],
+  ['a guest in the menu stays', 'guest', showLogoutDialog, 'museum', S.internetRequired],
+  ['an account can be logged out', 'a@example.com', showLogoutDialog, '/login', undefined],
+])('without a connection %s', async (_, username, showDialog, page, message) => {
+  const phone = await freshApp({ ...guest, username })
+  phone.connect('none')
+  stack.reset('museum')
+  void showDialog()
+  await answerYes()
+  expect([openPages()[0], toasts.current?.text]).toEqual([page, message])
+  expect(session.token).toBe(page === '/login' ? null : 'a')
 })

@@ -2,9 +2,8 @@ import DirectionsRun from '@mui/icons-material/DirectionsRun'
 import { visit } from '../../indoor/visit'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { S } from '../../localization/S'
-import { takeEachStep } from '../../platform/reportFailure'
 import { ask } from '../../shared/dialogs/QuestionDialog'
-import { logOut } from './logOut'
+import { leaveAsGuest } from './leaveAsGuest'
 
 interface LoginPrompt {
   /** What the guest would get by logging in. */
@@ -14,8 +13,8 @@ interface LoginPrompt {
 }
 
 /**
- * Offers a guest in a museum or city tour the way to the login, which ends the visit and the session, with or without
- * a connection. Ends when the dialog has gone, by either button.
+ * Offers a guest in a museum or city tour the way to the login, which ends the visit and the session. Ends when the
+ * dialog has gone, by either button.
  */
 export async function showGoToLoginPageDialog({ title, firstSteps = [] }: LoginPrompt): Promise<void> {
   await ask({
@@ -28,12 +27,11 @@ export async function showGoToLoginPageDialog({ title, firstSteps = [] }: LoginP
     ),
     no: () => S.close,
     onYes: () =>
-      takeEachStep('A step on the way to the login', [
+      leaveAsGuest([
         ...firstSteps,
         SQLiteProvider.db.deleteSuggestions,
         visit.closeLink,
         visit.stopPositioning,
-        logOut,
       ]),
   })
 }
