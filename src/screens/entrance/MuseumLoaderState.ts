@@ -36,12 +36,10 @@ export class MuseumLoaderState extends LoaderState {
       SQLiteProvider.db.deleteBeaconExhibit,
     ])
     const scope = currentScope()
-    // Offline, the stored content is used as it is.
-    if (!(await isOnline())) return 'ok'
     const since = await lastMuseumUpdate(scope)
     if (since === null) return downloadMuseumData(null, scope)
-    // The museum is on the device, so a silent server is not waited for twice.
-    if (wasServerJustSilent()) return 'ok'
+    // The museum is on the device: it opens offline too, and a silent server is not waited for twice.
+    if (!(await isOnline()) || wasServerJustSilent()) return 'ok'
     const outcome = await downloadMuseumDataCheck(since, scope).catch(failure =>
       reportFailure('Checking a museum for changes', failure),
     )

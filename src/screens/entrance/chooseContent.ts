@@ -2,6 +2,7 @@ import { LangPicker } from '../../config'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { S } from '../../localization/S'
 import type { Museum } from '../../models/museums/Museum'
+import { lastMuseumUpdate } from '../../services/content/updateMuseum'
 import { ToastMsg } from '../../services/ToastMsg'
 import { ageCategories, ageCategoryName } from '../../shared/ageCategories'
 import { showNotice } from '../../shared/dialogs/showNotice'
@@ -58,8 +59,11 @@ export async function chooseContent(given: Museum | string, needsAgeCategories =
     }
     await selection.set({ language: currentLanguage })
     await chooseAge(currentLanguage)
-    return true
+  } else {
+    ToastMsg.show(content.lacksLanguage())
+    if (!(await showLanguageStep({ title: name, languages, onContinue: chooseAge }))) return false
   }
-  ToastMsg.show(content.lacksLanguage())
-  return showLanguageStep({ title: name, languages, onContinue: chooseAge })
+  // Without the connection that was there at first, only what is on the device can be opened.
+  const isOutOfReach = isConnected && !(await isOnline()) && (await lastMuseumUpdate()) === null
+  return isOutOfReach ? chooseContent(given, needsAgeCategories) : true
 }

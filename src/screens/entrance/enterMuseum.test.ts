@@ -81,7 +81,10 @@ const host: EntryHost = { open: page => load(stack.push(page)) }
 
 const goOffline = () => phone.connect('none')
 const onDevice = (language: string, ...ages: Age[]) =>
-  put('SyncedMuseums', ...ages.map(ageCategory => ({ museumId: 1, language, ageCategory })))
+  put(
+    'SyncedMuseums',
+    ...ages.map(ageCategory => ({ museumId: 1, language, ageCategory, lastSync: '2024-05-01 10:00:00' })),
+  )
 
 test.each<[string, Parameters<typeof arrive>[0], (() => unknown)[], string, (() => string) | undefined]>([
   ['what the museum has', {}, [], 'en,2', undefined],
@@ -192,6 +195,38 @@ test('without a connection only a museum that is on the device can be entered, i
   expect(toasts.current?.text).toBe(S.noFirstDownlodByLang)
   stack.back()
   await second
+})
+
+test.each<[string, () => unknown, object]>([
+  ['nothing is on the device', () => {}, { message: expect.any(Function) }],
+  ['another language is on the device', () => onDevice('en', 2), { languages: ['en'] }],
+])(
+  'who loses the connection while choosing a language is led on as without one: %s',
+  async (_, arrange, dialog) => {
+    await arrive({ language: 'it', open: cityTour })
+    await put('SyncedMuseums', { museumId: 900, isCityTour: 'cityTour' })
+    await arrange()
+    const before = opened()
+    const way = enterMuseum(host, '1')
+    const step = await languageStep()
+    await step.select('de')
+    goOffline()
+    await step.continue()
+    await vi.waitFor(() => expect(stack.entries).toHaveLength(2))
+    expect(shown().props).toMatchObject(dialog)
+    stack.back()
+    expect(await way).toBe(false)
+    expect(opened()).toBe(before)
+    expect(await rowsOf('SyncedMuseums', 'museumId')).toContainEqual({ museumId: 900 })
+  },
+)
+
+test('a museum that is not on the device does not open when the connection is lost on the last step', async () => {
+  await arrive({ open: { ...nothingOpen, museum: '1' } })
+  goOffline()
+  server.state.faults.add({ path: '*', drop: true })
+  await load(stack.push('loader')).closed
+  expect([openPages(), toasts.current?.text]).toEqual([['/dwidget'], S.failedtoloadMuseumData])
 })
 
 test('a city tour that is stored under its id does not put a museum on the device', async () => {
