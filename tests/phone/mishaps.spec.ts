@@ -2,12 +2,27 @@ import { expect } from '@playwright/test'
 import { enterQuayTour, openCityTours, quayTour } from '../support/cityTours'
 import { download, downloadedMark } from '../support/download'
 import { tapMuseum } from '../support/enterMuseum'
-import { expectTitle, museumsHome, openTab, press } from '../support/page'
+import { button, expectTitle, museumsHome, openTab, press } from '../support/page'
 import { beginAsGuest, countStepsNorth, enterSeaRoads, walkToFirstBeacon } from '../support/phone/steps'
 import { test } from '../support/phone/test'
 import { seaRoads } from '../support/sample'
 
 test.describe('android', () => {
+  test('a start that fails because the system refuses a call says so, and can be tried again', async ({
+    page,
+    phone,
+  }) => {
+    const { refused } = phone.bridge
+    for (const plugin of ['Device', 'Preferences', 'SecureStorage']) {
+      refused.add(plugin)
+      await page.goto('/')
+      await expect(page.getByText('Oops ... something went wrong.')).toBeVisible()
+      refused.delete(plugin)
+      await press(page, 'Please try again')
+      await expect(button(page, 'English')).toBeVisible()
+    }
+  })
+
   test('a city tour with the id 1 opens', async ({ page, phone, server }) => {
     server.state.changeContent(({ cityTours }) => {
       cityTours.find(({ name }) => name.en === quayTour)!.id = 1

@@ -45,6 +45,8 @@ const shells = {
 export class Bridge {
   /** The methods that the app has called and that are not played here, or that the system lacks. */
   readonly unplayed = new Set<string>()
+  /** The plugins whose calls fail for now. */
+  readonly refused = new Set<string>()
   /** The event that each listener waits for, by its callback id. */
   private readonly listeners = new Map<string, string>()
   private readonly page: Page
@@ -89,6 +91,7 @@ export class Bridge {
     const method = plugins[pluginId]?.[methodName]
     if (!method || !methodsOf[system].includes(name)) this.unplayed.add(name)
     try {
+      if (this.refused.has(pluginId)) throw new Error('The system refuses')
       return { callbackId, success: true, data: await method(options, callbackId) }
     } catch (failure) {
       const { message, cause } = failure as Error
