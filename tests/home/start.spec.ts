@@ -82,6 +82,22 @@ test('a second tab says that the first has to be closed, and then goes on', asyn
   await expect(languages(second)).toBeVisible()
 })
 
+test('a page that the browser keeps for the way back leaves its database to the next', async ({
+  page,
+  context,
+}) => {
+  await page.goto('/')
+  await expect(languages(page)).toBeVisible()
+  const tell = (event: string) =>
+    page.evaluate(type => void dispatchEvent(new PageTransitionEvent(type, { persisted: true })), event)
+  await tell('pagehide')
+  const next = await context.newPage()
+  await next.goto('/')
+  await expect(languages(next)).toBeVisible()
+  await tell('pageshow')
+  await expect(page.getByText('Quenvalde is open in another tab.')).toBeVisible()
+})
+
 test('a reload that waits a moment for the database says nothing of another tab', async ({ page }) => {
   await page.addInitScript(() => {
     // Like the worker of the page before the reload, this holds the lock for a moment after the app has asked for it.

@@ -46,6 +46,10 @@ class DatabaseWorker {
       this.failure = new Error(event.message || 'The database did not start')
       for (const call of this.waiting.splice(0)) call.reject(this.failure)
     }
+    // Browsers may keep a page that was left, in case the visitor goes back. Its worker would go on locking the
+    // database, so it ends, and the page starts anew when it is shown again.
+    addEventListener('pagehide', ({ persisted }) => persisted && this.end())
+    addEventListener('pageshow', ({ persisted }) => persisted && location.reload())
   }
 
   call<Name extends keyof DatabaseCalls>(name: Name, ...argument: Parameters<DatabaseCalls[Name]>) {
