@@ -72,7 +72,7 @@ export class MuseumList {
   }
 
   /** Finds the visitor. Without a position, the last one stays. */
-  private async getUserPos() {
+  async getUserPos() {
     this.userPos = (await locateVisitor()) ?? this.userPos
   }
 }

@@ -27,6 +27,27 @@ test('a newcomer says once for whom the content should be, and sees the nearest 
   await expect(question).toBeHidden()
 })
 
+test('a late position moves no museum under the finger, and counts from the next search on', async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    const { geolocation } = navigator
+    const find = geolocation.getCurrentPosition.bind(geolocation)
+    geolocation.getCurrentPosition = (...request) => addEventListener('found', () => find(...request))
+  })
+  await beginSignedIn(page)
+  const first = page.getByRole('listitem').first()
+  await press(first, 'Information')
+  await press(first, 'Close')
+  const before = await rowNames(page).allTextContents()
+  await page.evaluate(() => dispatchEvent(new Event('found')))
+  await expect(first).toContainText('km')
+  await expect(rowNames(page)).toHaveText(before)
+
+  await page.getByRole('textbox', { name: 'Search' }).fill('e ')
+  await expect(rowNames(page).first()).toHaveText('The Lantern House')
+})
+
 test('a visitor finds a museum by search, country and city, reads about it and keeps it', async ({
   page,
 }) => {

@@ -19,8 +19,7 @@ export async function switchLocationOn() {
   const { location } = platform
   if ((await location.isServiceOn()) || !(await location.requestService())) return
   await askForPermission()
-  museumList.resetCounter()
-  if (museumList.museums) museumList.fetchMuseums()
+  await museumList.getUserPos()
 }
 
 /**

@@ -12,7 +12,11 @@ const idOf = (museum: Museum) => museum.id
 
 /** The museums that pass the search and the filters, one card each. */
 export const DynamicListMuseum = observer(({ state }: { state: MuseumListViewState }) => (
-  <Box sx={{ flex: 1, minHeight: 0 }}>
+  <Box
+    sx={{ flex: 1, minHeight: 0 }}
+    onPointerDownCapture={() => state.holdOrder()}
+    onScrollCapture={() => state.holdOrder()}
+  >
     {state.museums.length === 0 && (
       <Typography sx={{ p: 3, fontStyle: 'italic', textAlign: 'center' }}>{S.noMuseums}</Typography>
     )}
@@ -21,7 +25,7 @@ export const DynamicListMuseum = observer(({ state }: { state: MuseumListViewSta
       keyOf={idOf}
       rowHeight={photoCardHeight}
       row={museum => <MuseumRow museum={museum} state={state} />}
-      startOver={state.filteredMuseums}
+      startOver={`${state.searchText}/${state.selectedCountry}/${state.selectedCity}`}
       hasEndSpace
     />
   </Box>

@@ -20,7 +20,10 @@ export class MuseumListViewState implements MuseumFilter, PlaceFilter {
   searchText = ''
   selectedCountry: string | null = null
   selectedCity: string | null = null
-  /** What the last search or filter has left. It stays as it is when the museums are read anew. */
+  /**
+   * What the last search or filter has left, or all museums once the visitor has touched the list: a position that
+   * comes late must not move them under the finger.
+   */
   filteredMuseums?: readonly Museum[] = undefined
   /** The museum whose row shows its details; empty when none does. */
   infoMuseumId = ''
@@ -69,6 +72,10 @@ export class MuseumListViewState implements MuseumFilter, PlaceFilter {
   get cities(): string[] {
     const inCountry = museumList.museums?.filter(({ country }) => country === this.selectedCountry)
     return places(inCountry?.map(({ city }) => city))
+  }
+
+  holdOrder() {
+    this.filteredMuseums ??= museumList.museums
   }
 
   onItemChanged(text: string) {
