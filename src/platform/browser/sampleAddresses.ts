@@ -25,7 +25,7 @@ export const sampleAddresses: Geocoder = {
   addressAt: async (latitude, longitude) => nearest(latitude, longitude, reach.address)?.[2] ?? null,
   areaAt: async (latitude, longitude) => areaOf(nearest(latitude, longitude, reach.town)),
   search: async text =>
-    areaOf(places.find(([, , address]) => address.toLowerCase().includes(text.trim().toLowerCase()))),
+    areaOf(places.find(([, , address]) => address.toLowerCase().includes(text.toLowerCase()))),
 }
 
 function nearest(latitude: number, longitude: number, within: number): SamplePlace | undefined {

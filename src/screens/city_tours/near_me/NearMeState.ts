@@ -111,9 +111,10 @@ export class NearMeState {
 
   /** Moves the map to the typed address, and loads the exhibits there. */
   async updateAddressFromTextField() {
-    if (this.searchText.trim() === '') return
+    const address = this.searchText.trim()
+    if (address === '') return
     const lookup = ++this.lastLookup
-    const area = await searchArea(this.searchText)
+    const area = await searchArea(address)
     if (!area || lookup !== this.lastLookup) return
     this.pinsRequested = false
     this.currentAddress = area.name

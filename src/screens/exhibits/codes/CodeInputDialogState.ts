@@ -16,11 +16,12 @@ export class CodeInputDialogState {
     this.text = text
   }
 
-  /** The text goes to the lookup as it was typed, and stays in the field for a correction. */
+  /** The text stays in the field for a correction. */
   async submit() {
-    if (this.isBusy || this.text === '') return
+    const code = this.text.trim()
+    if (this.isBusy || code === '') return
     this.isBusy = true
-    await this.lookUp(this.text)
+    await this.lookUp(code)
     this.isBusy = false
   }
 }

@@ -102,8 +102,8 @@ const printed = (number: string) => scanPrefix + number
 // The source, the text, the outcome in the museum and on the server, and the requests that the server gets.
 describe.for<[ExhibitCode['source'], string, string, string, string[]]>([
   ['typed', '100111', bell, bell, ['ByQrCustom/100111', '/11']],
-  ['typed', ' +100112 ', 'Anchor', 'Anchor', ['ByQrCustom/ %2B100112 ', '/12']],
-  ['typed', 'BELL', bell, bell, ['ByQrCustom/BELL']],
+  ['typed', ' +100112 ', 'Anchor', 'Anchor', ['ByQrCustom/%2B100112', '/12']],
+  ['typed', 'BELL ', bell, bell, ['ByQrCustom/BELL']],
   ['typed', '100111abc', notHere, unknown, ['ByQrCustom/100111abc']],
   ['typed', '1.00111e5', notHere, unknown, ['ByQrCustom/1.00111e5']],
   ['typed', '100000', notHere, unknown, ['ByQrCustom/100000', '/-100']],

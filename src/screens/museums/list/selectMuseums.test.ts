@@ -15,6 +15,7 @@ test.each<[string, Partial<MuseumFilter>, string]>([
   ['capital letters of other alphabets', { searchText: 'ΆΜΜΟΥ' }, '2'],
   ['a capital sigma at the end of what is typed', { searchText: 'ΜΟΥΣ' }, '2'],
   ['accents', { searchText: 'αμμου' }, ''],
+  ['no blank that a keyboard adds to a word', { searchText: 'Art ' }, '1'],
   ['a country', { selectedCountry: 'Greece' }, '12'],
   ['a country and a city', { selectedCountry: 'Greece', selectedCity: 'Athens' }, '1'],
   ['a country as it is written', { selectedCountry: 'greece' }, ''],
