@@ -75,7 +75,10 @@ export interface Files {
 export interface Http {
   /** On iOS `fetch` hands over a reply only once all of it has arrived. */
   repliesArriveWhole: boolean
-  /** Have the system write a reply straight to a file, and answer its status. Absent where the app has to do that. */
+  /**
+   * Have the system write a reply straight to a file, and answer its status. They reject with a `WriteFailure` when the
+   * device has no room for it. Absent where the app has to do that.
+   */
   downloadPicture?: (download: FileDownload) => Promise<number>
   downloadRecording?: (download: FileDownload) => Promise<number>
 }
@@ -85,8 +88,8 @@ export interface FileDownload {
   path: string
   /** Aborted when the file is no longer wanted. */
   signal: AbortSignal
-  /** Called as pieces arrive, with the share that is there: 0 to 1, or 0 when not known. */
-  onProgress(share: number): void
+  /** Called as pieces arrive. */
+  onProgress(): void
 }
 
 export interface Pictures {

@@ -1,6 +1,7 @@
 import { platform } from '../platform/platform'
 import { reportFailure } from '../platform/reportFailure'
 import { Subscribers } from '../platform/subscribers'
+import { WriteFailure } from '../platform/writeFile'
 import { isOnline } from './isOnline'
 import { mediaPath } from './mediaFiles'
 import { type Download, type Outcome, saveFile } from './saveFile'
@@ -23,7 +24,7 @@ interface Job {
  * without a connection, downloads wait for one.
  */
 class DownloadQueue {
-  /** Told when a piece of any file arrives, and whether a file that has arrived whole could be written. */
+  /** Told when a piece of any file arrives, and whether the device could write a file. */
   readonly activity = new Subscribers<'arriving' | 'written' | 'notWritten'>()
   /** Told the name of each file that a download has ended with on the device. */
   readonly savedFiles = new Subscribers<string>()
@@ -74,9 +75,9 @@ class DownloadQueue {
   }
 
   private async tryOnce(download: Download, path: string, signal: AbortSignal): Promise<Outcome> {
-    let isWhole = false
-    const onProgress = (share: number) => {
-      isWhole = share === 1
+    let hasArrived = false
+    const onProgress = () => {
+      hasArrived = true
       this.activity.tell('arriving')
     }
     try {
@@ -84,11 +85,12 @@ class DownloadQueue {
       if (!(await isOnline())) await waitForConnection(signal)
       signal.throwIfAborted()
       const outcome = await saveFile(download, path, { signal, onProgress })
-      if (isWhole && outcome === 'saved') this.activity.tell('written')
+      // A file that was found on the device says nothing about its disk.
+      if (hasArrived && outcome === 'saved') this.activity.tell('written')
       return outcome
     } catch (failure) {
       if (signal.aborted) return 'refused'
-      if (isWhole) this.activity.tell('notWritten')
+      if (failure instanceof WriteFailure) this.activity.tell('notWritten')
       reportFailure('A download', failure)
       return 'failed'
     }

@@ -81,7 +81,7 @@ test("a phone's own file transfer lasts as long as it reports progress", async (
   expect(native).toMatchObject({ url: address, path: '/file', headers: { 'x-access-token': 'secret' } })
   for (let piece = 0; piece < 20; piece++) {
     vi.advanceTimersByTime(9_999)
-    native.onProgress(0)
+    native.onProgress()
   }
   expect(native.signal.aborted).toBe(false)
   vi.advanceTimersByTime(10_000)

@@ -1,5 +1,6 @@
 import { Constants } from '../constants'
 import { platform } from '../platform/platform'
+import { writeFile } from '../platform/writeFile'
 import { session } from '../storage/session'
 import { ServerReply } from './ServerReply'
 import { watchSilence } from './silence'
@@ -63,11 +64,16 @@ export function request(address: string, options: RequestOptions = {}): Promise<
   })
 }
 
+export interface FileRequestOptions extends Pick<RequestOptions, 'withToken' | 'signal'> {
+  /** Called for each piece that arrives. */
+  onProgress?: () => void
+}
+
 /** Like `request`, but writes the body of a successful reply to a file. Answers the status. */
 export async function requestToFile(
   { from: address, isPicture }: { from: string; isPicture: boolean },
   path: string,
-  options: Pick<RequestOptions, 'withToken' | 'signal' | 'onProgress'>,
+  options: FileRequestOptions,
 ): Promise<number> {
   const { files, http } = platform
   const downloadFile = isPicture ? http.downloadPicture : http.downloadRecording
@@ -78,9 +84,9 @@ export async function requestToFile(
         headers: headersOf(options),
         path,
         signal,
-        onProgress(share) {
+        onProgress() {
           noteArrival()
-          options.onProgress?.(share)
+          options.onProgress?.()
         },
       }),
     )
@@ -88,9 +94,7 @@ export async function requestToFile(
   const { status, ok, headers, bytes } = await request(address, { ...options, isLarge: true })
   if (!ok) return status
   if (bytes.length < lengthOf(headers)) throw new Error('The reply was cut off')
-  // A reply that doesn't tell its length is known to be whole only now.
-  options.onProgress?.(1)
-  await files.write(path, bytes)
+  await writeFile(files, path, bytes)
   return status
 }
 

@@ -1,6 +1,6 @@
 import { platform } from '../platform/platform'
 import { temporaryPath } from './mediaFiles'
-import { type RequestOptions, requestToFile } from './request'
+import { type FileRequestOptions, requestToFile } from './request'
 
 export interface Download {
   /** The file's name on the device. A file that is already on its way is not fetched twice. */
@@ -23,7 +23,7 @@ export type Outcome = 'saved' | 'refused' | 'failed'
 export async function saveFile(
   { from, isPicture }: Download,
   path: string,
-  options: Required<Pick<RequestOptions, 'signal' | 'onProgress'>>,
+  options: Required<Omit<FileRequestOptions, 'withToken'>>,
 ): Promise<Outcome> {
   const { files, pictures } = platform
   if ((await files.exists(path)) && (!isPicture || (await pictures.decodes(await files.read(path))))) {

@@ -1,5 +1,6 @@
 import { FileTransfer, type FileTransferError } from '@capacitor/file-transfer'
 import type { FileDownload, Http } from '../platform'
+import { writeFile } from '../writeFile'
 import { phoneDevice } from './device'
 import { fileAddress, phoneFiles } from './files'
 
@@ -16,8 +17,11 @@ export async function phoneHttp(): Promise<Http> {
 }
 
 async function downloadFile({ url, headers, path, signal, onProgress }: FileDownload): Promise<number> {
+  let length = 0
   const listener = await FileTransfer.addListener('progress', ({ url: of, bytes, contentLength }) => {
-    if (of === url && !signal.aborted) onProgress(contentLength > 0 ? bytes / contentLength : 0)
+    if (of !== url || signal.aborted) return
+    length = Math.max(bytes, contentLength)
+    onProgress()
   })
   try {
     await FileTransfer.downloadFile({ url, headers, path: await fileAddress(path), progress: true })
@@ -25,6 +29,8 @@ async function downloadFile({ url, headers, path, signal, onProgress }: FileDown
   } catch (failure) {
     const status = (failure as { data?: FileTransferError }).data?.httpStatus
     if (status && status >= 300) return status
+    // The plugin doesn't tell a full disk from a lost connection, so as many bytes are tried in the file's place.
+    await writeFile(phoneFiles, path, new Uint8Array(length))
     throw failure
   } finally {
     await listener.remove()

@@ -2,6 +2,7 @@ import { reaction, when } from 'mobx'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { platform } from '../../platform/platform'
+import { WriteFailure } from '../../platform/writeFile'
 import { clearSelection, selection } from '../../storage/selection'
 import { freshApp, type Phone } from '../../testing/freshApp'
 import { server } from '../../testing/server'
@@ -91,7 +92,7 @@ test('a file that takes minutes but keeps arriving does not end the download', a
   platform.http.downloadPicture = platform.http.downloadRecording = async ({ path, onProgress }) => {
     for (let piece = 0; piece < 30; piece++) {
       await new Promise(resolve => setTimeout(resolve, 5_000))
-      onProgress(0)
+      onProgress()
     }
     await phone.files.write(path, new Uint8Array([0xff, 0xd8, 0xff, 0]))
     return 200
@@ -121,8 +122,8 @@ test.each([
   vi.spyOn(phone.files, 'write').mockRejectedValue(fullDisk)
   if (isNative) {
     platform.http.downloadPicture = async ({ onProgress }) => {
-      onProgress(1)
-      throw fullDisk
+      onProgress()
+      throw new WriteFailure()
     }
   }
   const download = downloadOfOpenMuseum()
