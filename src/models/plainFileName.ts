@@ -3,6 +3,6 @@
  * passes here before it is joined to a directory; null counts as a missing file.
  */
 export function plainFileName(name: unknown): string | null {
-  if (typeof name !== 'string' || name === '' || name === '.') return null
-  return /[/\\\0]|\.\./.test(name) ? null : name
+  if (typeof name !== 'string' || ['', '.', '..'].includes(name)) return null
+  return /[/\\\0]/.test(name) ? null : name
 }

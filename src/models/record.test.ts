@@ -77,6 +77,7 @@ test('a misspelt field does not build', () => {
 test.each([
   ['photo 1.jpg', true],
   ['φωτογραφία.png', true],
+  ['vase..jpg', true],
   ['', false],
   ['..', false],
   ['../db.sqlite', false],

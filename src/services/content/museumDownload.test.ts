@@ -56,6 +56,18 @@ test('a museum is fetched kind after kind, also when the visitor leaves it meanw
   expect([...phone.files.contents.keys()]).toEqual(expect.arrayContaining(['/media/plan.png']))
 })
 
+test('a photo that the museum has got during the download is fetched too', async () => {
+  const download = downloadOfOpenMuseum()
+  const work = download.run()
+  await when(() => download.progress !== undefined)
+  await SQLiteProvider.db.applyChanges('Ephotos', [
+    { id: 999, exhibitId: 11, museumId: 1, path: 'harbour.jpg' },
+  ])
+  await work
+  await download.count()
+  expect(download.missing).toBe(0)
+})
+
 test('what can not be had is missing, and asked for again the next time', async () => {
   server.state.faults.add({ path: 'images/walk*', status: 404, times: 1 })
   const download = downloadOfOpenMuseum()

@@ -79,15 +79,12 @@ export class MuseumDownload {
       if (activity !== 'arriving') canWrite = activity === 'written'
       if (canWrite) stall.noteArrival()
     })
+    this.planned = 0
+    const { token } = session
     try {
-      const plan = await Promise.all(
-        mediaKinds.map(async kind => ({ kind, names: namesOf(await kind.readMissing(this.content)) })),
-      )
-      this.missing = this.planned = plan.reduce((sum, { names }) => sum + names.length, 0)
-      const { token } = session
-      for (const { kind, names } of plan) {
-        if (names.length > 0 && !this.isStopped) await this.fetchKind(kind, names, token)
-      }
+      await this.fetchMissing(token)
+      // The museum may have got new files meanwhile.
+      if (this.missing === 0) await this.fetchMissing(token)
     } finally {
       stall.stop()
       unsubscribe()
@@ -110,6 +107,17 @@ export class MuseumDownload {
       if (!(await isSaved(name))) lost.push(name)
     })
     if (lost.length > 0) await db.markNotSaved(lost, this.content)
+  }
+
+  private async fetchMissing(token: string | null) {
+    const plan = await Promise.all(
+      mediaKinds.map(async kind => ({ kind, names: namesOf(await kind.readMissing(this.content)) })),
+    )
+    this.missing = plan.reduce((sum, { names }) => sum + names.length, 0)
+    this.planned += this.missing
+    for (const { kind, names } of plan) {
+      if (names.length > 0 && !this.isStopped) await this.fetchKind(kind, names, token)
+    }
   }
 
   private async fetchFile(file: Download): Promise<boolean> {
