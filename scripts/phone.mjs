@@ -6,27 +6,26 @@ import { buildForPhones, installPackages, root, run } from './setup.mjs'
 
 installPackages()
 const { loadEnv } = await import('vite')
-const deployment = loadEnv('production', root, 'QUENVALDE_')
-requireContentServer(deployment.QUENVALDE_API_URL)
-requireStreetTiles(deployment.QUENVALDE_STREET_TILES)
+const { QUENVALDE_API_URL, QUENVALDE_STREET_TILES } = loadEnv('production', root, 'QUENVALDE_')
+if (!isContentServer(QUENVALDE_API_URL) || !isTileServer(QUENVALDE_STREET_TILES)) {
+  console.error(`A phone needs two https addresses: the content server's, with "/" at its end, and that of map tiles, with {z}, {x} and {y}:
+  QUENVALDE_API_URL=https://content.example/api/ \\
+  QUENVALDE_STREET_TILES='https://tiles.example/{z}/{x}/{y}.png' \\
+  npm run phone`)
+  process.exit(1)
+}
 writeIosVersion()
 buildForPhones()
 run('npx', ['-y', '-p', 'node@22', 'node', 'node_modules/@capacitor/cli/bin/capacitor', 'sync'])
 
 /** Without the address a phone would ask itself for the content, and both systems refuse plain http. */
-function requireContentServer(address = '') {
-  if (URL.canParse(address) && address.startsWith('https://') && address.endsWith('/')) return
-  console.error('Set QUENVALDE_API_URL to the https address of the content server, with "/" at its end:')
-  console.error('  QUENVALDE_API_URL=https://content.example/api/ npm run phone')
-  process.exit(1)
+function isContentServer(address = '') {
+  return URL.canParse(address) && address.startsWith('https://') && address.endsWith('/')
 }
 
 /** Only the local server draws the sample tiles: without a tile server every map on a phone would be blank. */
-function requireStreetTiles(template = '') {
-  if (template.startsWith('https://') && ['{z}', '{x}', '{y}'].every(part => template.includes(part))) return
-  console.error('Set QUENVALDE_STREET_TILES to the https address of map tiles, with {z}, {x} and {y} in it:')
-  console.error("  QUENVALDE_STREET_TILES='https://tiles.example/{z}/{x}/{y}.png' npm run phone")
-  process.exit(1)
+function isTileServer(template = '') {
+  return template.startsWith('https://') && ['{z}', '{x}', '{y}'].every(part => template.includes(part))
 }
 
 /** Gradle reads the version from package.json by itself; Xcode can't. Both number the build 1.2.3 as 1002003. */

@@ -7,6 +7,12 @@ import { fileURLToPath } from 'node:url'
 
 export const root = fileURLToPath(new URL('..', import.meta.url))
 
+const [major, minor] = process.versions.node.split('.').map(Number)
+if (!(major === 20 ? minor >= 19 : major === 22 ? minor >= 12 : major > 22)) {
+  console.error(`Quenvalde needs Node 20.19, or 22.12 or newer, and this is ${process.versions.node}.`)
+  process.exit(1)
+}
+
 /** Runs a command and ends with its status if it fails. */
 export function run(command, args, options = {}) {
   const { status, error } = spawnSync(command, args, {
