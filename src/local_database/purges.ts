@@ -6,9 +6,7 @@ import { query, write } from './database'
 import { type ChooseTable, privateTable, publicTable } from './schema/Table'
 import type { TableName } from './schema/tables'
 import { allTables } from './schema/upgrade'
-import { sql } from './sql'
-
-export type Id = string | number
+import { type Id, sql } from './sql'
 
 export interface MuseumPurge {
   /**

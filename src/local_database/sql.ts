@@ -1,6 +1,9 @@
 import type { SqlStatement, SqlValue } from '../platform/platform'
 import { Table } from './schema/Table'
 
+/** The id of a row. The server sends numbers, and the selection keeps texts. */
+export type Id = string | number
+
 /**
  * A template tag for SQL. A table is inserted by its name and a nested statement as it is; every other value is bound
  * as a parameter, so that input from outside can't change the statement.

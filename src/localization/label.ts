@@ -1,8 +1,8 @@
 import { LangPicker } from '../config'
 
 /**
- * What screen readers say for buttons and pictures that show no text; visible texts are in `S`. The languages are in
- * the order Greek, English, German, French, Italian, Russian.
+ * What screen readers say for buttons and pictures that show no text, and a few visible texts that `S` lacks. The
+ * languages are in the order Greek, English, German, French, Italian, Russian.
  */
 const table = {
   back: ['Πίσω', 'Back', 'Zurück', 'Retour', 'Indietro', 'Назад'],

@@ -15,7 +15,6 @@ export interface Platform {
   byteStreams: ByteStreams
   location: LocationService
   geocoder: Geocoder
-  permissions: Permissions
   bluetooth: Bluetooth
   beacons: Beacons
   steps: Steps
@@ -189,8 +188,6 @@ export interface Position {
   longitude: number
   /** Metres. */
   accuracy: number
-  /** Milliseconds since 1970. */
-  timestamp: number
 }
 export type PermissionState = 'granted' | 'limited' | 'denied' | 'deniedForever'
 export interface LocationService {
@@ -221,12 +218,6 @@ export interface Geocoder {
   search(text: string): Promise<Area | null>
 }
 
-/** Counting steps needs "activity". `LocationService` and `Camera` ask for their permissions themselves. */
-export type PermissionName = 'activity'
-export interface Permissions {
-  request(name: PermissionName): Promise<PermissionState>
-}
-
 export interface Bluetooth {
   /** Never asks for a permission. Where the system doesn't tell without one, Bluetooth is not reported as off. */
   isOn(): Promise<boolean>
@@ -249,6 +240,8 @@ export interface Beacons {
 }
 
 export interface Steps {
+  /** Answers whether the app may count steps. */
+  requestPermission(): Promise<boolean>
   /** Tells of each single step that the visitor takes with the app on the screen; answers how to stop. */
   subscribe(listener: () => void): () => void
 }
@@ -313,10 +306,8 @@ export interface Lifecycle {
 export interface AppControl {
   /** Starts the app anew, from its first step. */
   restart(): Promise<void>
-  /** Asks the system to close the app. */
+  /** Closes the app, where the system lets it. */
   close(): Promise<void>
-  /** Ends the process at once. */
-  exit(): Promise<void>
 }
 
 export interface Screen {

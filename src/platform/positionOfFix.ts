@@ -8,10 +8,11 @@ export const fixIntervalMs = 5_000
 
 /** A fix as the browser and the phones' plugin both report it. */
 interface Fix {
-  coords: Omit<Position, 'timestamp'>
-  timestamp: number
+  coords: Position
 }
 
-export function positionOfFix({ coords: { latitude, longitude, accuracy }, timestamp }: Fix): Position {
-  return { latitude, longitude, accuracy, timestamp }
-}
+export const positionOfFix = ({ coords: { latitude, longitude, accuracy } }: Fix): Position => ({
+  latitude,
+  longitude,
+  accuracy,
+})

@@ -1,5 +1,5 @@
-import type { Id } from '../../local_database/purges'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
+import type { Id } from '../../local_database/sql'
 
 /**
  * Stores a message of the location service in place of the last one of its kind. A message that can't be read is

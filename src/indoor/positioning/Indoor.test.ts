@@ -31,7 +31,7 @@ async function hear(minor: number, major = 1) {
 const hearPresence = () => hear(9, 9)
 
 async function fix(at: number, accuracy = 5) {
-  phone.move({ ...place(at), accuracy, timestamp: 0 })
+  phone.move({ ...place(at), accuracy })
   await wait()
 }
 
@@ -260,9 +260,9 @@ describe('steps', () => {
 
   test.each([
     ['without a compass', { hasCompass: false }, {}, false],
-    ['without the permission', { permission: 'denied' }, { sdk: 29 }, false],
-    ['on an Android that needs none', { permission: 'denied' }, { sdk: 28 }, true],
-    ['on iOS, which asks by itself', { permission: 'denied' }, { system: 'iOS' }, true],
+    ['without the permission', { mayCountSteps: false }, { sdk: 29 }, false],
+    ['on an Android that needs none', { mayCountSteps: false }, { sdk: 28 }, true],
+    ['on iOS, which asks by itself', { mayCountSteps: false }, { system: 'iOS' }, true],
   ])('%s', async (_, settings, profile, areCounted) => {
     Object.assign(phone, settings)
     Object.assign(phone.profile, profile)
@@ -299,7 +299,7 @@ describe('start and stop', () => {
     })
     phone.isLocationOn = false
     platform.location.requestService = () => answer.then(() => true)
-    platform.permissions.request = () => answer.then(() => 'granted')
+    platform.steps.requestPermission = () => answer.then(() => true)
     await start()
     indoor.stopIndoorService()
     agree()

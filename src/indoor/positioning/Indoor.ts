@@ -1,5 +1,6 @@
 import type { LocationClass } from '../../geometry/position'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
+import { platform } from '../../platform/platform'
 import { inBackground } from '../../platform/reportFailure'
 import { selection } from '../../storage/selection'
 import { MorvikLocationService } from '../link/MorvikLocationService'
@@ -9,7 +10,7 @@ import { compass } from './compass'
 import { Events } from './Events'
 import { IbeaconService } from './IbeaconService'
 import { StepCounter } from './StepCounter'
-import { visitorPosition } from './visitorPosition'
+import { getUserPos, visitorPosition } from './visitorPosition'
 
 /** A fix this rough, in metres, or rougher is kept as the position but announces nothing. */
 const gpsAccuracyLimit = 31
@@ -56,11 +57,13 @@ class Indoor {
     this.stopFollowingCompass = undefined
   }
 
-  /** Starts the GPS of a visit that began without the location service or its permission. */
-  retryGps() {
-    if (!this.backgroundLocation || this.backgroundLocation.isRunning) return
-    this.stopGps()
-    this.startGps()
+  /** The visitor may have switched the location service on since the visit began. Waits for no fix. */
+  async restartIfLost() {
+    if (!(await platform.location.isServiceOn())) return
+    // A known position may come from beacons, or be the last fix of an earlier visit.
+    if (getUserPos()) return this.retryGps()
+    this.stopIndoorService()
+    inBackground('Restarting positioning', this.startIndoorService())
   }
 
   /** Has the beacons in range announce their exhibits again, as when the visitor comes back from an exhibit's page. */
@@ -80,6 +83,12 @@ class Indoor {
     this.beaconsService = undefined
     this.events?.stop()
     this.events = undefined
+  }
+
+  private retryGps() {
+    if (!this.backgroundLocation || this.backgroundLocation.isRunning) return
+    this.stopGps()
+    this.startGps()
   }
 
   private startGps() {

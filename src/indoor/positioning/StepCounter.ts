@@ -21,7 +21,7 @@ export class StepCounter {
     ])
     if (this.isStopped || !hasCompass) return
     const needsPermission = system === 'Android' && sdk > lastSdkWithoutPermission
-    if (needsPermission && (await platform.permissions.request('activity')) !== 'granted') return
+    if (needsPermission && !(await platform.steps.requestPermission())) return
     if (this.isStopped) return
     this.unsubscribe = platform.steps.subscribe(() => inBackground('Storing a step', takeStep()))
   }

@@ -9,5 +9,4 @@ async function leave() {
 export const browserApp: AppControl = {
   restart: async () => location.reload(),
   close: leave,
-  exit: leave,
 }

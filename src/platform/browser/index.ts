@@ -29,7 +29,6 @@ export function browserPlatform(): Platform {
     connectivity: browserConnectivity(),
     byteStreams: browserByteStreams,
     location: browserLocation,
-    permissions: { request: async () => 'denied' },
     geocoder: { addressAt: async () => null, areaAt: async () => null, search: async () => null },
     bluetooth: {
       isOn: async () => false,

@@ -83,5 +83,5 @@ export function sightingsAt(place: Place, beacons: readonly Transmitter[], noise
 export function fixAt(place: Place & { accuracy?: number }, noise: Noise): Position {
   const { accuracy = place.floor === undefined ? 5 : 40 } = place
   const { latitude, longitude } = moved(place, (accuracy / 5) * noise(), 180 * noise())
-  return { latitude, longitude, accuracy, timestamp: Date.now() }
+  return { latitude, longitude, accuracy }
 }

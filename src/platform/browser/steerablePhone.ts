@@ -1,4 +1,4 @@
-import type { ConnectivityState, DeviceProfile, PermissionName, PermissionState, Platform } from '../platform'
+import type { ConnectivityState, DeviceProfile, PermissionState, Platform } from '../platform'
 import { sightingText } from '../sighting'
 import { Subscribers } from '../subscribers'
 import { textRecord } from '../textRecord'
@@ -15,7 +15,7 @@ interface Settings {
   isBluetoothOn?: boolean
   isNfcOn?: boolean
   heldPicture?: string | null
-  permissions: Partial<Record<'location' | PermissionName, PermissionState>>
+  permissions: Partial<Record<'location' | 'steps', PermissionState>>
   device: Partial<DeviceProfile>
 }
 
@@ -171,10 +171,6 @@ export function steerable(browser: Platform) {
       },
     },
     geocoder: sampleAddresses,
-    permissions: {
-      // Unlike a browser, the stand-in counts steps.
-      request: async name => set.permissions[name] ?? 'granted',
-    },
     bluetooth: {
       ...bluetooth,
       isOn: async () => set.isBluetoothOn ?? bluetooth.isOn(),
@@ -190,7 +186,11 @@ export function steerable(browser: Platform) {
           if (set.isBluetoothOn && sighting.uuid.toLowerCase() === uuid) listener(sightingText(sighting))
         }),
     },
-    steps: { subscribe: listener => walker.steps.add(listener) },
+    steps: {
+      // Unlike a browser, the stand-in counts steps.
+      requestPermission: async () => (set.permissions.steps ?? 'granted') === 'granted',
+      subscribe: listener => walker.steps.add(listener),
+    },
     compass: { isAvailable: async () => true, subscribe: listener => walker.headings.add(listener) },
     camera: {
       async open() {
@@ -206,7 +206,6 @@ export function steerable(browser: Platform) {
     app: {
       restart: record('restart', app.restart),
       close: record('close', app.close),
-      exit: record('exit', app.exit),
     },
     links: {
       async open(url) {

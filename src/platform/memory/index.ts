@@ -38,7 +38,7 @@ export function memoryPlatform() {
     connectivity: 'wifi' as ConnectivityState,
     position: undefined as Position | undefined,
     locationPermission: 'granted' as PermissionState,
-    permission: 'granted' as PermissionState,
+    mayCountSteps: true,
     isLocationOn: true,
     isBluetoothOn: true,
     hasCompass: true,
@@ -120,7 +120,6 @@ export function memoryPlatform() {
       subscribe: listener => positions.add(listener),
     },
     geocoder: { addressAt: async () => null, areaAt: async () => null, search: async () => null },
-    permissions: { request: async () => phone.permission },
     bluetooth: {
       isOn: async () => phone.isBluetoothOn,
       isReadable: async () => true,
@@ -131,7 +130,7 @@ export function memoryPlatform() {
       },
     },
     beacons: { requestPermission: async () => true, subscribe: (_uuid, listener) => sightings.add(listener) },
-    steps: { subscribe: listener => steps.add(listener) },
+    steps: { requestPermission: async () => phone.mayCountSteps, subscribe: listener => steps.add(listener) },
     compass: { isAvailable: async () => phone.hasCompass, subscribe: listener => headings.add(listener) },
     camera: { open: () => Promise.reject(new Error('No camera')) },
     nfc: { isAvailable: async () => phone.hasNfc, subscribe: listener => tags.add(listener) },
@@ -146,7 +145,6 @@ export function memoryPlatform() {
     app: {
       restart: () => ask('restart'),
       close: () => ask('close'),
-      exit: () => ask('exit'),
     },
     screen: { keepOn: () => ask('keep the screen on') },
     links: {

@@ -29,7 +29,6 @@ import { phoneLifecycle } from './lifecycle'
 import { phoneLinks } from './links'
 import { phoneLocation } from './location'
 import { phoneNfc } from './nfc'
-import { phonePermissions } from './permissions'
 import { phoneSteps } from './steps'
 import { phoneSystemSettings } from './systemSettings'
 
@@ -63,7 +62,6 @@ export async function phonePlatform(): Promise<Platform> {
     byteStreams: await phoneByteStreams(),
     location: phoneLocation,
     geocoder: phoneGeocoder,
-    permissions: phonePermissions,
     bluetooth: phoneBluetooth,
     beacons: phoneBeacons,
     steps: phoneSteps(lifecycle),
@@ -73,7 +71,7 @@ export async function phonePlatform(): Promise<Platform> {
     nfc: await phoneNfc(),
     device: phoneDevice,
     lifecycle,
-    app: { restart: async () => location.reload(), close: leave, exit: leave },
+    app: { restart: async () => location.reload(), close: leave },
     screen: { keepOn: () => KeepAwake.keepAwake() },
     links: phoneLinks,
     share: {

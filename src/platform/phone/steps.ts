@@ -1,6 +1,7 @@
 import type { PluginListenerHandle } from '@capacitor/core'
 import { CapacitorPedometer } from '@capgo/capacitor-pedometer'
 import type { Lifecycle, Steps } from '../platform'
+import { askInTurn } from './askInTurn'
 import { sharedSensor } from './sharedSensor'
 
 let listening: PluginListenerHandle | undefined
@@ -26,6 +27,10 @@ const pedometer = sharedSensor<void>('the step counter', {
  * nobody knows in which directions they were taken.
  */
 export const phoneSteps = (lifecycle: Lifecycle): Steps => ({
+  async requestPermission() {
+    const { activityRecognition } = await askInTurn(() => CapacitorPedometer.requestPermissions())
+    return activityRecognition === 'granted'
+  },
   subscribe(listener) {
     let stopCounting = pedometer.subscribe(listener)
     const stopFollowingApp = lifecycle.subscribe(state => {

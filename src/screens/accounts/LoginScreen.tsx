@@ -20,7 +20,7 @@ const column = { display: 'flex', flexDirection: 'column', gap: 'inherit' }
 export const LoginScreen = screen(LoginScreenState, ({ state }) => {
   const isBusy = state.entering !== null
   return (
-    <AccountFrame title={S.sign_in} action={<ExitButton onClick={() => state.showExitDialog()} />}>
+    <AccountFrame title={S.sign_in} action={<ExitButton />}>
       <Box
         sx={{
           ...column,

@@ -2,12 +2,10 @@ import { makeAutoObservable } from 'mobx'
 import { guestPassword } from '../../deployment'
 import { S } from '../../localization/S'
 import { type Entry, stack } from '../../navigation/stack'
-import { inBackground } from '../../platform/reportFailure'
 import { HttpRequests } from '../../services/HttpRequests'
 import { museumList } from '../../services/MuseumList'
 import { ToastMsg } from '../../services/ToastMsg'
 import { tryOrTell } from '../../services/tryOrTell'
-import { askToExit } from '../../shared/dialogs/askToExit'
 import { session } from '../../storage/session'
 import { isOnline } from '../../transfer/isOnline'
 import { pages } from '../pages'
@@ -35,10 +33,6 @@ export class LoginScreenState {
 
   loginAsAGuest() {
     return this.enter('guest', 'guest', guestPassword)
-  }
-
-  showExitDialog() {
-    inBackground('Leaving the app', askToExit({ endsProcess: true }))
   }
 
   private async enter(visitor: Visitor, username: string, password: string) {

@@ -22,7 +22,7 @@ interface HomeFrameProps extends HomeOptions {
 /** What both homes have around their lists: the title, the way out of the app, the drawer and the code menu. */
 export const HomeFrame = screen<HomeFrameState, HomeFrameProps>(
   HomeFrameState,
-  ({ state, entry, props: { icon, title, isCityTours, children } }) => (
+  ({ entry, props: { icon, title, isCityTours, children } }) => (
     <Box sx={{ display: 'flex', flexDirection: 'column', height: 1 }}>
       <TitleBar
         icon={icon}
@@ -37,7 +37,7 @@ export const HomeFrame = screen<HomeFrameState, HomeFrameProps>(
             <Menu />
           </IconButton>
         }
-        end={<ExitButton onClick={() => state.showExitDialog()} />}
+        end={<ExitButton />}
       />
       <Box component="main" sx={{ flex: 1, minHeight: 0 }}>
         {children}

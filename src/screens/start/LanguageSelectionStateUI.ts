@@ -1,7 +1,6 @@
 import { LangPicker } from '../../config'
 import { type Entry, stack } from '../../navigation/stack'
-import { inBackground } from '../../platform/reportFailure'
-import { askToExit } from '../../shared/dialogs/askToExit'
+import { showExitDialog } from '../../shared/dialogs/showExitDialog'
 import { options } from '../../storage/options'
 import { pages } from '../pages'
 import type { LanguageUI } from './LanguagesUI'
@@ -11,7 +10,7 @@ export class LanguageSelectionStateUI {
 
   constructor(entry: Entry) {
     this.entry = entry
-    entry.onBack = () => this.showExitDialog()
+    entry.onBack = showExitDialog
   }
 
   /** The first-run guide follows, until the visitor has asked not to see it again. */
@@ -21,9 +20,5 @@ export class LanguageSelectionStateUI {
     if (stack.top !== this.entry) return
     if (options.isFirstRun) stack.push(pages['/guide']({ fromDrawer: 'no' }))
     else this.entry.replace(pages['/login']())
-  }
-
-  showExitDialog() {
-    inBackground('Leaving the app', askToExit({ endsProcess: true }))
   }
 }

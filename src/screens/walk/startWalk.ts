@@ -1,4 +1,5 @@
 import { when } from 'mobx'
+import { indoor } from '../../indoor/positioning/Indoor'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { type Entry, stack } from '../../navigation/stack'
 import { inBackground } from '../../platform/reportFailure'
@@ -6,7 +7,6 @@ import { audioPlayerForTours } from '../../services/audio'
 import { tryOrTell } from '../../services/tryOrTell'
 import { options } from '../../storage/options'
 import { selection } from '../../storage/selection'
-import { restartLostPositioning } from '../exhibits/maps/openMap'
 import { pages } from '../pages'
 import { isReadyToWalk } from './isReadyToWalk'
 
@@ -23,7 +23,7 @@ export async function startWalk(walk: Walk) {
   const isCityTour = walk.kind === 'cityTour'
   await tryOrTell('Starting a walk', async () => {
     if (!(await isReadyToWalk({ isCityTour }))) return
-    await restartLostPositioning()
+    await indoor.restartIfLost()
     await SQLiteProvider.db.deleteBeaconExhibit()
     if (stack.top !== opener) return
 

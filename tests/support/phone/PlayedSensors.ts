@@ -68,8 +68,7 @@ export class PlayedSensors {
 
   private fix() {
     if (!this.place) throw new Error('Could not obtain location in time')
-    const { timestamp, ...coords } = fixAt(this.place, this.noise)
-    return { timestamp, coords }
+    return { timestamp: Date.now(), coords: fixAt(this.place, this.noise) }
   }
 
   private locationPermissions() {

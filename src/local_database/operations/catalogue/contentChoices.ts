@@ -1,9 +1,8 @@
 import { AgeCategory } from '../../../models/museums/AgeCategory'
 import { Language1 } from '../../../models/museums/Language1'
 import { queryRecords } from '../../database'
-import type { Id } from '../../purges'
 import { currentScope } from '../../scope'
-import { sql } from '../../sql'
+import { type Id, sql } from '../../sql'
 
 /** The languages and age categories that museums have content for. Nothing offered is an empty list. */
 export const contentChoices = {

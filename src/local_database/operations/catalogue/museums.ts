@@ -2,10 +2,9 @@ import { Museum } from '../../../models/museums/Museum'
 import { MuseumDescription } from '../../../models/museums/MuseumDescription'
 import { MuseumPhotos } from '../../../models/museums/MuseumPhotos'
 import { queryRecords } from '../../database'
-import type { Id } from '../../purges'
 import { type ChooseTable, privateTable, publicTable } from '../../schema/Table'
 import { currentScope } from '../../scope'
-import { sql } from '../../sql'
+import { type Id, sql } from '../../sql'
 
 /** The museums of the catalogue. */
 export const museums = {

@@ -1,10 +1,9 @@
 import { StoredBeaconClass } from '../../../models/museums/StoredBeaconClass'
 import { changeStatements } from '../../changeStatements'
 import { exists, query, write } from '../../database'
-import type { Id } from '../../purges'
 import { publicTable } from '../../schema/Table'
 import { currentScope } from '../../scope'
-import { sql } from '../../sql'
+import { type Id, sql } from '../../sql'
 import { listedExhibits } from './exhibitLists'
 
 /** The beacons of museums, and the exhibits that they have announced. */

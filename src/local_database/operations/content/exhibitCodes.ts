@@ -1,8 +1,7 @@
 import type { SqlStatement } from '../../../platform/platform'
 import { queryValue } from '../../database'
-import type { Id } from '../../purges'
 import { currentScope } from '../../scope'
-import { sql } from '../../sql'
+import { type Id, sql } from '../../sql'
 
 /** Exhibits by what a visitor types, scans or touches. A code stored as "null" is none. */
 export const exhibitCodes = {

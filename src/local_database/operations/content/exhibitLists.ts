@@ -2,10 +2,9 @@ import { ListedExhibit } from '../../../models/exhibits/ListedExhibit'
 import { StoredExhibitClass } from '../../../models/exhibits/StoredExhibitClass'
 import type { SqlStatement } from '../../../platform/platform'
 import { exists, query, queryRecords, queryValue } from '../../database'
-import type { Id } from '../../purges'
 import type { ChooseTable } from '../../schema/Table'
 import { currentScope } from '../../scope'
-import { sql } from '../../sql'
+import { type Id, sql } from '../../sql'
 
 /** The exhibits (e) joined with their descriptions (d), as a list shows them. */
 export function listedExhibits(table: ChooseTable, rest: SqlStatement): Promise<ListedExhibit[]> {

@@ -3,10 +3,9 @@ import { ExhibitDescription } from '../../../models/exhibits/ExhibitDescription'
 import { ExhibitPhotos } from '../../../models/exhibits/ExhibitPhotos'
 import { RotatedImages } from '../../../models/museums/RotatedImages'
 import { queryRecords, queryValue } from '../../database'
-import type { Id } from '../../purges'
 import { type ChooseTable, publicTable } from '../../schema/Table'
 import { currentScope } from '../../scope'
-import { sql } from '../../sql'
+import { type Id, sql } from '../../sql'
 
 /** What the pages and maps show of one exhibit, and the museum's floor plans. */
 export const exhibitPage = {

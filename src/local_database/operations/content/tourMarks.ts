@@ -1,7 +1,6 @@
 import { query } from '../../database'
-import type { Id } from '../../purges'
 import { currentScope } from '../../scope'
-import { oneOf, sql } from '../../sql'
+import { type Id, oneOf, sql } from '../../sql'
 
 /** What is shown of a tour beside its name and description. */
 export interface TourMarks {

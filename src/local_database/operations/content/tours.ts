@@ -1,9 +1,8 @@
 import { TourAudio } from '../../../models/tours/TourAudio'
 import { TourDescription } from '../../../models/tours/TourDescription'
 import { query, queryRecords, queryValue, write } from '../../database'
-import type { Id } from '../../purges'
 import { currentScope } from '../../scope'
-import { sql } from '../../sql'
+import { type Id, sql } from '../../sql'
 import { exhibitsOfTour } from './exhibitLists'
 
 /** The tours of museums and the city tours. */

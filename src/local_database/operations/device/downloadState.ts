@@ -6,10 +6,9 @@ import type { RecordType } from '../../../models/record'
 import { TourAudio } from '../../../models/tours/TourAudio'
 import type { SqlStatement } from '../../../platform/platform'
 import { query, queryRecords, queryValue, write } from '../../database'
-import type { Id } from '../../purges'
 import type { TableName } from '../../schema/tables'
 import { currentScope, type Scope } from '../../scope'
-import { sql } from '../../sql'
+import { type Id, sql } from '../../sql'
 
 /** The files that the open museum needs, as the media rows (m) that name them. */
 const files = {

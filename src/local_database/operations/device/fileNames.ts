@@ -1,10 +1,10 @@
 import type { SqlStatement, SqlValue } from '../../../platform/platform'
 import { query } from '../../database'
-import { type Id, isFurtherPhoto, isOfMuseum, type MuseumPurge, twins } from '../../purges'
+import { isFurtherPhoto, isOfMuseum, type MuseumPurge, twins } from '../../purges'
 import { type ChooseTable, publicTable } from '../../schema/Table'
 import { type TableName, tables } from '../../schema/tables'
 import { currentScope } from '../../scope'
-import { joined, oneOf, sql } from '../../sql'
+import { type Id, joined, oneOf, sql } from '../../sql'
 
 const mediaTables = (Object.keys(tables) as TableName[]).filter(name => publicTable(name).description.media)
 

@@ -1,8 +1,8 @@
 import type { SqlStatement } from '../../../platform/platform'
 import { write } from '../../database'
-import { type Id, isFurtherPhoto, isOfMuseum, type MuseumPurge, purgeOfMuseum, twins } from '../../purges'
+import { isFurtherPhoto, isOfMuseum, type MuseumPurge, purgeOfMuseum, twins } from '../../purges'
 import type { TableName } from '../../schema/tables'
-import { sql } from '../../sql'
+import { type Id, sql } from '../../sql'
 import { beforeEverything } from './register'
 
 /** `TourAudios` and `TourExhibits` are found through `TDescriptions`, which is therefore deleted after them. */

@@ -1,8 +1,7 @@
 import { SyncedMuseum } from '../../../models/museums/SyncedMuseum'
 import { query, queryRecords, write } from '../../database'
-import type { Id } from '../../purges'
 import { currentScope } from '../../scope'
-import { sql } from '../../sql'
+import { type Id, sql } from '../../sql'
 
 /** The `lastSync` since which everything counts as changed. */
 export const beforeEverything = '0000-00-00 00:00:00'

@@ -1,10 +1,9 @@
 import { realText } from '../../../models/realText'
 import type { SqlRow, SqlStatement } from '../../../platform/platform'
 import { query } from '../../database'
-import type { Id } from '../../purges'
 import { publicTable } from '../../schema/Table'
 import type { TableName } from '../../schema/tables'
-import { sql } from '../../sql'
+import { type Id, sql } from '../../sql'
 
 /** How many bytes a museum takes in each table, estimated from a text that lists its rows. */
 export const sizes = {

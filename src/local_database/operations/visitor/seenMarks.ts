@@ -1,8 +1,7 @@
 import { exists, write } from '../../database'
 import { markChanges } from '../../markChanges'
-import type { Id } from '../../purges'
 import { currentScope } from '../../scope'
-import { sql } from '../../sql'
+import { type Id, sql } from '../../sql'
 
 /** Which exhibits the visitor has seen. */
 export const seenMarks = {

@@ -1,8 +1,7 @@
 import { Subscribers } from '../../../platform/subscribers'
 import { query, write } from '../../database'
-import type { Id } from '../../purges'
 import { currentScope } from '../../scope'
-import { sql } from '../../sql'
+import { type Id, sql } from '../../sql'
 
 /** For each kind of suggestion, the descriptions that show whether the suggested item is on the device. */
 const descriptions = {

@@ -15,7 +15,7 @@ export interface ExhibitsWithUserPos {
   floor: number | null
   /** The floor plan that holds the exhibit. */
   mapImage: PlanImage | null
-  /** The exhibit is one that the server has found for a code: its popup offers the museum that it belongs to. */
+  /** The exhibit is one that the server has found for a code: its popup offers the museum that it stands for. */
   fromOnlinePage?: boolean
   /** Whether the floor plan keeps coming back to the visitor. */
   followUser?: boolean

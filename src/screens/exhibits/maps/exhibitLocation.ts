@@ -1,12 +1,13 @@
 import { placeOf } from '../../../geometry/placeOf'
 import type { Place } from '../../../geometry/position'
+import { indoor } from '../../../indoor/positioning/Indoor'
 import { SQLiteProvider } from '../../../local_database/SQLiteProvider'
 import { S } from '../../../localization/S'
 import { ToastMsg } from '../../../services/ToastMsg'
 import { selection } from '../../../storage/selection'
 import { pages } from '../../pages'
 import type { ExhibitsWithUserPos } from './ExhibitShowOnMapState'
-import { openMap, planImagesOf, restartLostPositioning } from './openMap'
+import { openMap, planImagesOf } from './openMap'
 
 interface Options {
   /** Whether positioning is started anew when it has not found the visitor. */
@@ -18,7 +19,7 @@ interface Options {
 /** Opens the map of one exhibit, or tells the visitor why it can't. Never rejects. */
 export const exhibitLocation = (exhibitId: string, { restartsPositioning, followUser }: Options = {}) =>
   openMap(async () => {
-    if (restartsPositioning) await restartLostPositioning()
+    if (restartsPositioning) await indoor.restartIfLost()
     await selection.set({ exhibitId })
     const description = await SQLiteProvider.db.getExhibitDescription(exhibitId)
     const place = placeOf(description)

@@ -1,11 +1,12 @@
 import { placeOf } from '../../../geometry/placeOf'
+import { indoor } from '../../../indoor/positioning/Indoor'
 import { S } from '../../../localization/S'
 import type { ListedExhibit } from '../../../models/exhibits/ListedExhibit'
 import { platform } from '../../../platform/platform'
 import { ToastMsg } from '../../../services/ToastMsg'
 import { pages } from '../../pages'
 import type { LocatedExhibit } from './MultipleExhibitShowOnMapState'
-import { openMap, planImagesOf, restartLostPositioning } from './openMap'
+import { openMap, planImagesOf } from './openMap'
 
 /** Opens the map of the exhibits that `read` answers, or tells the visitor why it can't. Never rejects. */
 export const mapRoundedPressed = (read: () => Promise<readonly ListedExhibit[]>) =>
@@ -14,7 +15,7 @@ export const mapRoundedPressed = (read: () => Promise<readonly ListedExhibit[]>)
       ToastMsg.showMsg(S.provideGPS)
       return
     }
-    await restartLostPositioning()
+    await indoor.restartIfLost()
     const exhibits = await locateExhibits(await read())
     if (!exhibits) return
     if (exhibits.length === 0) {

@@ -1,10 +1,8 @@
 import type { ReactElement } from 'react'
 import { chooseAppropriateMap, type ExhibitPosition } from '../../../geometry/floorPlan'
-import { indoor } from '../../../indoor/positioning/Indoor'
-import { getUserPos, visitorPosition } from '../../../indoor/positioning/visitorPosition'
+import { visitorPosition } from '../../../indoor/positioning/visitorPosition'
 import { SQLiteProvider } from '../../../local_database/SQLiteProvider'
 import { stack } from '../../../navigation/stack'
-import { platform } from '../../../platform/platform'
 import { inBackground, reportFailure } from '../../../platform/reportFailure'
 import { downloadMapImages, getFiles, type PlanImage } from '../../../services/content/floorPlans'
 import { tryOrTell } from '../../../services/tryOrTell'
@@ -20,15 +18,6 @@ export async function openMap(prepare: () => Promise<ReactElement | undefined>) 
   if (!page || stack.topPage !== opener) return
   stack.push(page)
   inBackground('Fetching floor plans', downloadMapImages())
-}
-
-/** The visitor may have switched the location service on since the visit began. The map doesn't wait for a fix. */
-export async function restartLostPositioning() {
-  if (!(await platform.location.isServiceOn())) return
-  // A known position may come from beacons, or be the last fix of an earlier visit.
-  if (getUserPos()) return indoor.retryGps()
-  indoor.stopIndoorService()
-  inBackground('Restarting positioning', indoor.startIndoorService())
 }
 
 /**

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { phoneBluetooth } from './bluetooth'
-import { phonePermissions } from './permissions'
+import { phoneSteps } from './steps'
 
 /** Android with a visitor who allows everything: a request that comes while another one shows is cancelled. */
 const isAllowed = vi.hoisted(() => {
@@ -27,9 +27,9 @@ vi.mock('@capacitor-community/bluetooth-le', () => ({
 }))
 
 test('the two permissions that a first visit wants at once are asked for one after the other', async () => {
-  const answers = await Promise.all([
-    phoneBluetooth.requestPermission(),
-    phonePermissions.request('activity'),
+  const steps = phoneSteps({ subscribe: () => () => {}, onBack: () => () => {} })
+  expect(await Promise.all([phoneBluetooth.requestPermission(), steps.requestPermission()])).toEqual([
+    true,
+    true,
   ])
-  expect(answers).toEqual([true, 'granted'])
 })
