@@ -48,6 +48,7 @@ export const DrawerMenu = observer(({ isMuseumsHome, homeEntry }: HomePageProps)
       component="nav"
       sx={{
         minHeight: 1,
+        pb: 'env(safe-area-inset-bottom)',
         bgcolor: 'primary.main',
         color: 'primary.contrastText',
         animation: 'menu-in 700ms ease-in',

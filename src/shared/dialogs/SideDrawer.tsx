@@ -35,8 +35,9 @@ export function SideDrawer({ label, edge = 'left', children }: SideDrawerProps) 
             ...thinScrollbar,
             // A scroller inside doesn't inherit this, and the browser would cancel a sideways swipe over it.
             '&, & div': { touchAction: 'pan-y' },
-            pt: 'env(safe-area-inset-top)',
-            pb: 'env(safe-area-inset-bottom)',
+            // The phone's clock, which lies on it, is white.
+            borderTop: 'env(safe-area-inset-top) solid',
+            borderColor: 'primary.main',
           }}
         >
           {children(close)}

@@ -46,6 +46,7 @@ const Exhibits = observer(({ marks, ...props }: SideListProps & { marks: Exhibit
         display: 'flex',
         flexDirection: 'column',
         height: 1,
+        pb: 'env(safe-area-inset-bottom)',
         bgcolor: 'primary.main',
         color: 'primary.contrastText',
       }}
