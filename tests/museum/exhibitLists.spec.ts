@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import type { SteerablePhone } from '../../src/platform/browser/steerablePhone'
 import { expect, test } from '../support/app'
 import { beginSignedIn } from '../support/begin'
+import { openRing } from '../support/codes'
 import { goOffline, goOnline } from '../support/connection'
 import { enterMuseum } from '../support/enterMuseum'
 import { button, dialog, expectTitle, openTab, press, row, rowNames } from '../support/page'
@@ -100,6 +101,9 @@ test('favourites are kept, removed and brought back without a connection', async
   await expect(rowNames(page)).toHaveText(['The fog bell', 'The octopus jug'])
 
   await press(row(page, 'The octopus jug'), 'Favourite')
+  await openRing(page)
+  // A trial waits until nothing covers the button.
+  for (const name of ['Scan', 'Nfc']) await button(page, name).click({ trial: true })
   await expect(button(page, 'Undo')).toBeVisible()
   await page.clock.fastForward(6_000)
   await expect(button(page, 'Undo')).toBeHidden()

@@ -62,11 +62,17 @@ export const CodeMenu = screen(CodeActions, ({ state, props: { host } }) => {
           <Icon sx={{ fontSize: 30 }} />
         )}
       </Fab>
+      {isOpen && (
+        // As high as the ring, whose buttons can't be measured while they unfold.
+        <Box
+          ref={keepToastsAbove}
+          sx={{ alignSelf: 'end', height: `calc(var(--radius) + ${buttonSize / 2 + 24}px)` }}
+        />
+      )}
       {isOpen &&
         codeButtons(state, 'Nfc ').map(({ title, icon, press }, index) => (
           <Fab
             key={title}
-            ref={keepToastsAbove}
             variant="extended"
             color="secondary"
             onClick={press}

@@ -9,9 +9,6 @@ import { MyNavBar } from './MyNavBar'
 import { MyPageState } from './MyPageState'
 import { tabs } from './tabs'
 
-/** The code menu's button rises above the tabs, and the undo bar must not cover it. */
-const aboveCodeButton = 56
-
 /** The open museum. */
 export const MyPage = screen(MyPageState, ({ state }) => {
   const { View } = tabs[state.tabIndex]!
@@ -22,7 +19,7 @@ export const MyPage = screen(MyPageState, ({ state }) => {
       <Box component="main" sx={{ flex: 1, minHeight: 0 }}>
         <View removals={state.removals} />
       </Box>
-      <UndoBar removals={state.removals} gap={aboveCodeButton} />
+      <UndoBar removals={state.removals} />
       <MyNavBar state={state} />
       <CodeMenu host={codeHosts.museumPage} />
     </Box>
