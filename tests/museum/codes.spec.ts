@@ -13,6 +13,7 @@ import { amphora, seaRoads } from '../support/sample'
 declare const phone: SteerablePhone
 /** The camera streams that the page has been given. */
 declare const streams: MediaStream[]
+declare const allowCamera: () => void
 
 const jug = 'The octopus jug'
 const coin = 'The hedgehog coin'
@@ -116,19 +117,31 @@ test("the drawer finds a city tour's stop, which names its tours", async ({ page
   await expect(page.getByText('Down by the port')).toBeVisible()
 })
 
-test('a refused camera and a phone without NFC are explained', async ({ page }) => {
+test('a refused camera and a phone without NFC are explained, and a camera allowed meanwhile scans', async ({
+  page,
+}) => {
   await page.addInitScript(() => {
-    navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('Denied', 'NotAllowedError'))
+    const { mediaDevices } = navigator
+    const open = mediaDevices.getUserMedia.bind(mediaDevices)
+    mediaDevices.getUserMedia = () => Promise.reject(new DOMException('Denied', 'NotAllowedError'))
+    Object.assign(globalThis, { allowCamera: () => Object.assign(mediaDevices, { getUserMedia: open }) })
   })
   await beginSignedIn(page)
   await openRing(page)
-  await press(page, 'Scan', exactly)
-  await expect(page.getByRole('alert')).toContainText('The camera is not available')
-  await press(page, 'Cancel')
-
   await press(page, 'Nfc')
   await expectMessage(page, 'Please enable NFC')
   await expect(museumsHome(page)).toBeVisible()
+
+  await press(page, 'Scan', exactly)
+  await expect(page.getByRole('alert')).toContainText('The camera is not available')
+  await page.evaluate(() => {
+    allowCamera()
+    for (const visibilityState of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }
+  })
+  await expectTitle(page, amphora)
 })
 
 test.describe('at the desk', () => {

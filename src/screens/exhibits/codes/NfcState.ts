@@ -8,7 +8,7 @@ import type { CodeSourceProps } from './exhibitCode'
 
 export class NfcState {
   isLookingUp = false
-  /** The reader has reported an error; no tag is read until the page is opened again. */
+  /** After an error of the reader, or iOS's one tag in vain, no tag is read until the page is opened again. */
   hasFailed = false
   /** iOS reads under a sheet of its own, which would hide what the app answers. */
   private readsOneTag = false
@@ -56,5 +56,6 @@ export class NfcState {
     this.isLookingUp = true
     await this.props.lookUp(text, this.entry)
     this.isLookingUp = false
+    if (this.readsOneTag) this.hasFailed = true
   }
 }

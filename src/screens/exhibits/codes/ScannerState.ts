@@ -62,9 +62,15 @@ export class ScannerState {
     }
   }
 
-  /** The system takes the camera from an app in the background. A refused one is not asked for again. */
+  /**
+   * The system takes the camera from an app in the background. There the visitor may also have allowed a refused one,
+   * so it is asked for again; not after the system's own question, which leaves the app on the screen.
+   */
   private followApp(state: LifecycleState) {
-    if (state === 'paused') this.closeCamera()
+    if (state === 'paused') {
+      this.closeCamera()
+      this.hasNoCamera = false
+    }
     if (state === 'resumed' && !this.hasNoCamera) void this.openCamera()
   }
 

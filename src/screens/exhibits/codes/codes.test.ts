@@ -277,8 +277,10 @@ describe('the NFC page', () => {
     { system: 'iOS', readsOn: false },
   ] as const)('after an unknown tag $system reads on: $readsOn', async ({ system, readsOn }) => {
     phone.profile.system = system
-    await handOver(hostOf(codeHosts.museumPage), 'nfc', 'nothing')
-    expect([shown(), isReading()]).toEqual([['host', '/nfc'], readsOn])
+    const page = await openNfcPage(hostOf(codeHosts.museumPage))
+    phone.touch(textRecord('nothing'))
+    await vi.waitFor(() => expect(page.isLookingUp).toBe(false))
+    expect([shown(), isReading(), page.hasFailed]).toEqual([['host', '/nfc'], readsOn, !readsOn])
   })
 
   test('stops reading after an error, and says so', async () => {
