@@ -170,7 +170,12 @@ test('an exhibit without a photo has the default one, and a photo that was missi
   await openFromList(page, amphora)
   const photo = button(page, `${amphora}, 1/2`)
   await expect.poll(() => photoAddress(photo)).toMatch(/nophoto/)
+  await photo.click()
+  const viewed = page.getByRole('main').getByRole('img').first()
+  await expect(viewed).toHaveJSProperty('tagName', 'svg')
   await goOnline(page)
+  await expect(viewed).toHaveJSProperty('tagName', 'IMG')
+  await press(page, 'Back')
   await expect.poll(() => photoAddress(photo)).toMatch(/^blob:/)
 })
 

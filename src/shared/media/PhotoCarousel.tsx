@@ -61,6 +61,7 @@ export const PhotoCarousel = screen<PhotoCarouselState, PhotoCarouselProps>(
                 minWidth: 0,
                 px: `${gap / 2}px`,
                 scrollSnapAlign: 'center',
+                scrollSnapStop: 'always',
               }}
             >
               <ButtonBase

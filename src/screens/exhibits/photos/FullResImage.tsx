@@ -32,7 +32,14 @@ export const FullResImage = screen<FullResImageState, { path: string; alt: strin
         fit="scale-down"
         zoomRange={zoomRange}
         drawPage={() => (
-          <Photo url={state.url} arrived={state.arrived} alt={alt} fit="scale-down" ringColor="secondary" />
+          <Photo
+            url={state.url}
+            onError={() => state.drop()}
+            arrived={state.arrived}
+            alt={alt}
+            fit="scale-down"
+            ringColor="secondary"
+          />
         )}
       />
     </Box>

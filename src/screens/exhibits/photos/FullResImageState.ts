@@ -22,10 +22,15 @@ export class FullResImageState {
     this.url = photo && !signal.aborted ? URL.createObjectURL(photo) : null
   }
 
-  /** Cancels the download and frees the photo: at full size it is too large to stay in memory. */
+  /** Frees the photo: at full size it is too large to stay in memory. */
+  drop() {
+    if (this.url) URL.revokeObjectURL(this.url)
+    this.url = null
+  }
+
   dispose() {
     this.fetching.abort()
-    if (this.url) URL.revokeObjectURL(this.url)
+    this.drop()
   }
 
   private async fetch(signal: AbortSignal): Promise<Blob | null> {

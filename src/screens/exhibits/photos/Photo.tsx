@@ -1,12 +1,13 @@
 import BrokenImage from '@mui/icons-material/BrokenImage'
 import Box from '@mui/material/Box'
 import CircularProgress from '@mui/material/CircularProgress'
-import { useState } from 'react'
 import type { Fit } from './photoPlace'
 
 interface PhotoProps {
   /** Absent while it is looked for; null when it can't be had. */
   url?: string | null
+  /** The photo can't be shown; `url` should become null. */
+  onError: () => void
   /** How much of it has arrived, from 0 to 1, where that is known. */
   arrived?: number
   ringColor: 'accent' | 'secondary'
@@ -15,16 +16,15 @@ interface PhotoProps {
 }
 
 /** A photo on its page of a gallery, or what stands there without it. */
-export function Photo({ url, arrived, ringColor, alt, fit }: PhotoProps) {
-  const [isBroken, setBroken] = useState(false)
-  if (url && !isBroken) {
+export function Photo({ url, onError, arrived, ringColor, alt, fit }: PhotoProps) {
+  if (url) {
     return (
       <Box
         component="img"
         src={url}
         alt={alt}
         draggable={false}
-        onError={() => setBroken(true)}
+        onError={onError}
         sx={{ display: 'block', width: 1, height: 1, objectFit: fit }}
       />
     )

@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react'
+import { downloads } from '../../transfer/downloads'
+import { type PictureSize, pictureUrl } from '../../transfer/pictures'
+
+/**
+ * The address of a picture of the content: absent while it is looked for, and null when it can't be had now. The
+ * function is for the `onError` of the element that shows it.
+ */
+export function usePictureUrl(name: string | null, size: PictureSize) {
+  const [url, setUrl] = useState<string | null>()
+  const [tries, setTries] = useState(1)
+
+  // A picture that could not be had may still come by a download, which waits for a connection.
+  useEffect(() => {
+    if (url === null) return downloads.savedFiles.add(saved => saved === name && setTries(count => count + 1))
+  }, [url, name])
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new try looks for the picture again
+  useEffect(() => {
+    let isShown = true
+    setUrl(undefined)
+    void pictureUrl(name, size).then(
+      found => isShown && setUrl(found),
+      () => isShown && setUrl(null),
+    )
+    return () => {
+      isShown = false
+    }
+  }, [name, size, tries])
+
+  return [url, () => setUrl(null)] as const
+}
