@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { Constants } from '../constants'
 import { plainFileName } from '../models/plainFileName'
 import { platform, type Sound } from '../platform/platform'
+import { Subscribers } from '../platform/subscribers'
 import { session } from '../storage/session'
 import { savedUrl } from '../transfer/mediaFiles'
 import { segments } from '../transfer/request'
@@ -49,6 +50,7 @@ export class AudioPlayer {
       const sound = await this.open()
       if (!sound || stops !== this.stops) return 'paused'
       await sound.play()
+      startedRecordings.tell()
       return 'sounds'
     } catch {
       if (stops !== this.stops) return 'paused'
@@ -116,6 +118,9 @@ export class AudioPlayer {
     if (this.hasEnded && !hadEnded) this.onEnd()
   }
 }
+
+/** Told whenever a recording begins to sound, or goes on. */
+export const startedRecordings = new Subscribers<void>()
 
 interface LastPlayer {
   previousAudioPlayer: AudioPlayer | null

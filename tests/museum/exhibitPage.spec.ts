@@ -206,7 +206,10 @@ test("a text's pictures and players show, its scripts and frames don't, and othe
   expect(foreignRequests).toEqual([expect.stringMatching(/^https:\/\/other.example\/sketch.svg (?!.*token)/)])
 })
 
-test("a text's player pauses the recording, and is paused by a page above it", async ({ page, server }) => {
+test("a text's player and the recording pause each other, and a page above pauses the text's", async ({
+  page,
+  server,
+}) => {
   const html = '<p>Listen.</p><audio src="https://other.example/lyre.mp3"></audio>'
   changeExhibit(server.state, 201, { description: { 3: { en: html } } })
   // Both play for minutes, so that neither falls silent by ending.
@@ -220,6 +223,10 @@ test("a text's player pauses the recording, and is paused by a page above it", a
   await player.evaluate((audio: HTMLAudioElement) => audio.play())
   await expect(button(page, 'Play', exactly)).toBeVisible()
 
+  await press(page, 'Play', exactly)
+  await expect(player).toHaveJSProperty('paused', true)
+
+  await player.evaluate((audio: HTMLAudioElement) => audio.play())
   await press(page, 'More')
   await expect(player).toHaveJSProperty('paused', false)
   await answer(page, 'Location')

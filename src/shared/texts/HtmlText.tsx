@@ -9,7 +9,7 @@ import { openLink } from '../../services/openLink'
 import { textSize } from '../theme'
 import { htmlRules } from './htmlRules'
 import { isBlankHtml } from './isBlankHtml'
-import { pausePlayersOnLeaving } from './pausePlayersOnLeaving'
+import { watchPlayers } from './watchPlayers'
 
 interface HtmlTextProps {
   /** As the server gave it. */
@@ -40,7 +40,7 @@ export const HtmlText = observer(({ html, language }: HtmlTextProps) => {
   }
   return (
     <Box
-      ref={pausePlayersOnLeaving}
+      ref={watchPlayers}
       onPlayCapture={pauseAudio}
       dir={rightToLeft.includes(language ?? '') ? 'rtl' : 'ltr'}
       onClick={event => {
