@@ -67,6 +67,17 @@ test('above an open keyboard, neither a toast hides the button nor the fade the 
   await expect(scroller).toHaveCSS('mask-image', 'none')
 })
 
+test('above an open keyboard, a refused password says why', async ({ page }) => {
+  await walkFirstStart(page)
+  await press(page, 'Register')
+  await page.setViewportSize({ width: 360, height: 330 })
+  await page.getByRole('textbox', { name: 'Full name' }).fill('Nora New')
+  await page.getByRole('textbox', { name: 'Email' }).fill('nora@example.com')
+  await page.getByRole('textbox', { name: 'Password', exact: true }).fill('sea')
+  await page.keyboard.press('Enter')
+  await expect(page.getByText('cannot be smaller')).toBeInViewport({ ratio: 1 })
+})
+
 test('a wide table in a description scrolls sideways, and does not turn to the next exhibit', async ({
   page,
   server,

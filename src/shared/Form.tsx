@@ -22,7 +22,11 @@ export function Form({ id, onSubmit, children }: FormProps) {
         flushSync(onSubmit)
         const refused = event.currentTarget.querySelector<HTMLElement>('[aria-invalid="true"]')
         const focused = document.activeElement
-        if (refused) refused.focus()
+        if (refused) {
+          refused.focus()
+          // The reason stands below the field, where an open keyboard may begin.
+          refused.closest('.MuiTextField-root')?.scrollIntoView({ block: 'nearest' })
+        }
         // Closes the on-screen keyboard: it would cover the message that follows.
         else if (focused instanceof HTMLInputElement) focused.blur()
       }}
