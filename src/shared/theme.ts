@@ -109,8 +109,12 @@ function themeOf(mode: 'light' | 'dark') {
     components: {
       MuiCssBaseline: {
         styleOverrides: {
-          // The body shows beside the pages of a turned phone that has a notch.
-          body: { backgroundColor: darkBlue.main },
+          body: {
+            // It shows beside the pages of a turned phone that has a notch.
+            backgroundColor: darkBlue.main,
+            // A word that is wider than its place goes on in the next line.
+            overflowWrap: 'break-word',
+          },
           // Browsers give buttons a font of their own.
           button: { fontFamily },
           // The id outweighs the components' own rules. Text fields show their focus themselves.

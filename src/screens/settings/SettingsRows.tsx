@@ -47,7 +47,6 @@ const RowContent = ({ icon, text, isGrey }: RowProps & { isGrey?: boolean }) => 
       sx={{
         flex: 1,
         minWidth: 0,
-        overflowWrap: 'anywhere',
         textAlign: 'start',
         color: isGrey ? 'text.secondary' : 'text.primary',
       }}

@@ -47,7 +47,6 @@ const Texts = styled('div')(({ theme }) => ({
     fontSize: textSize(16),
     fontWeight: 500,
     lineHeight: 1.25,
-    overflowWrap: 'anywhere',
   },
   '& span': { fontSize: textSize(13), color: theme.palette.text.secondary },
 }))

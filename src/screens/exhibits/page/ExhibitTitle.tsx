@@ -3,32 +3,43 @@ import Typography from '@mui/material/Typography'
 import { inLandscape, onNarrowPhones, textSize } from '../../../shared/theme'
 import { thinScrollbar } from '../../../shared/thinScrollbar'
 
-/** The width that so many of the header's buttons take, with their gaps. */
-const roomFor = (buttons: number) => `minmax(${6 + 50 * buttons}px, 1fr)`
+/** How high the header's buttons stand, with the gaps above and below them. */
+const buttonRow = 56
+const atLeast = (width: number) => `minmax(${width}px, 1fr)`
 
 /** Three and a half lines of the title: the half shows that there is more, also where scrollbars are hidden. */
 const maxHeight = textSize(3.5 * 24)
 
 /**
- * The strip with the exhibit's name. It stops at the top of the page, under the header's buttons, and leaves room for
- * them. A very long name scrolls inside it.
+ * The strip with the exhibit's name. It stops below the header's buttons, and on a turned phone beside them. A very long
+ * name scrolls inside it.
  */
 export const ExhibitTitle = ({ name, buttonsAtEnd }: { name: string; buttonsAtEnd: number }) => (
   <Box
     sx={{
       position: 'sticky',
       zIndex: 1,
-      top: 0,
+      top: buttonRow,
       display: 'grid',
-      gridTemplateColumns: `${roomFor(1)} auto ${roomFor(buttonsAtEnd)}`,
+      gridTemplateColumns: `${atLeast(16)} auto ${atLeast(16)}`,
       alignItems: 'center',
-      minHeight: 56,
+      minHeight: 48,
       py: 0.5,
       bgcolor: 'primary.main',
       color: 'primary.contrastText',
-      // The back button stands on the photos there.
+      // The ground of the buttons, which shows once the photos have scrolled away.
+      '&::before': {
+        content: '""',
+        position: 'absolute',
+        insetInline: 0,
+        bottom: '100%',
+        height: buttonRow,
+        bgcolor: 'inherit',
+      },
       [inLandscape]: {
-        gridTemplateColumns: `minmax(16px, 1fr) auto ${roomFor(buttonsAtEnd)}`,
+        top: 0,
+        gridTemplateColumns: `${atLeast(16)} auto ${atLeast(6 + 50 * buttonsAtEnd)}`,
+        minHeight: buttonRow,
       },
     }}
   >
@@ -45,7 +56,6 @@ export const ExhibitTitle = ({ name, buttonsAtEnd }: { name: string; buttonsAtEn
           fontWeight: 500,
           lineHeight: 1.2,
           textAlign: 'center',
-          overflowWrap: 'anywhere',
         }}
       >
         {name}

@@ -14,7 +14,7 @@ import { roundButton } from './RoundButton'
 import { type ShownExhibitProps, ShownExhibitState } from './ShownExhibitState'
 
 /**
- * One exhibit. Its photos scroll away with the text, and its title stays at the top, between the buttons. Turned, the
+ * One exhibit. Its photos scroll away with the text, and its title stays at the top, below the buttons. Turned, the
  * photos stand beside the text: above it they would leave it no room.
  */
 export const ShownExhibit = screen<
@@ -40,7 +40,7 @@ export const ShownExhibit = screen<
         onScroll={() => state.scrollListener()}
         // Lets the arrow keys scroll the text.
         tabIndex={0}
-        sx={{ height: 1, overflowY: 'auto', containerType: 'size', ...thinScrollbar }}
+        sx={{ height: 1, isolation: 'isolate', overflowY: 'auto', containerType: 'size', ...thinScrollbar }}
       >
         <Box
           sx={{
@@ -53,6 +53,9 @@ export const ShownExhibit = screen<
           <Box
             sx={{
               flex: 'none',
+              position: 'relative',
+              zIndex: 2,
+              bgcolor: 'background.default',
               height: 'calc(100vh / 3)',
               [inLandscape]: {
                 position: 'sticky',

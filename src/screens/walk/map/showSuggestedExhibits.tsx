@@ -90,7 +90,7 @@ const SuggestedExhibit = observer(({ exhibit, distance }: Suggestion) => {
       />
       <TapArea aria-label={name} onClick={() => void openExhibitSuggestion(exhibit, sheet)} />
       <Box sx={{ flex: 1, minWidth: 0, '& > span': { fontSize: textSize(13), color: 'text.secondary' } }}>
-        <Typography component="h3" sx={{ mb: 0.5, lineHeight: 1.25, overflowWrap: 'anywhere' }}>
+        <Typography component="h3" sx={{ mb: 0.5, lineHeight: 1.25 }}>
           {name}
         </Typography>
         <Distance text={distance} />
