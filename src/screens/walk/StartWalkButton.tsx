@@ -26,7 +26,7 @@ export const StartWalkButton = ({ title, onPress, children }: StartWalkButtonPro
         flexDirection: 'column',
         gap: '2px 16px',
         minHeight: 64,
-        borderRadius: '10px',
+        borderRadius: '15px',
         fontSize: textSize(22),
         fontWeight: 400,
         lineHeight: 1.2,

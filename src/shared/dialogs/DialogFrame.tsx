@@ -79,7 +79,17 @@ export function DialogFrame({ title, children, actions, isBlue = false, label }:
           {children && <Box sx={{ px: 3, pt: 2 }}>{children}</Box>}
         </ScrollBox>
         {actions && (
-          <Box sx={{ display: 'flex', justifyContent: 'flex-end', flexWrap: 'wrap', gap: 1, p: 2, pt: 2.5 }}>
+          <Box
+            sx={{
+              display: 'flex',
+              justifyContent: 'flex-end',
+              flexWrap: 'wrap',
+              gap: 1,
+              px: 3,
+              pt: 2.5,
+              pb: 2,
+            }}
+          >
             {actions}
           </Box>
         )}

@@ -25,7 +25,16 @@ export const AboutTour = observer(({ state, marks }: { state: TourExhibitsPageSt
       </Box>
     </Box>
     <Box ref={keepToastsAbove} sx={{ [onTurnedPhones]: { display: 'flex', alignItems: 'center' } }}>
-      <Box sx={{ width: 1, maxWidth: maxListWidth, mx: 'auto', px: 1, pt: 1, [onTurnedPhones]: { py: 0.5 } }}>
+      <Box
+        sx={{
+          width: 1,
+          maxWidth: maxListWidth,
+          mx: 'auto',
+          px: '10px',
+          pt: 1,
+          [onTurnedPhones]: { py: 0.5 },
+        }}
+      >
         <TourRecording descriptionId={state.tour.id} />
       </Box>
       <StartWalkButton title={S.startTour} onPress={() => void state.entryIntoTour()}>
