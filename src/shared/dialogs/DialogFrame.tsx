@@ -85,9 +85,7 @@ export function DialogFrame({ title, children, actions, isBlue = false, label }:
               justifyContent: 'flex-end',
               flexWrap: 'wrap',
               gap: 1,
-              px: 3,
-              pt: 2.5,
-              pb: 2,
+              p: '20px 24px 16px',
             }}
           >
             {actions}

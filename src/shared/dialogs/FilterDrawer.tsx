@@ -34,9 +34,7 @@ export const FilterDrawer = observer(({ filter, everywhere }: FilterDrawerProps)
   return (
     <SideDrawer label={S.filters}>
       {close => (
-        <Box
-          sx={{ display: 'grid', gap: 1.5, p: 1.5, pt: 0.5, pb: 'calc(12px + env(safe-area-inset-bottom))' }}
-        >
+        <Box sx={{ display: 'grid', gap: 1.5, p: '4px 12px calc(12px + env(safe-area-inset-bottom))' }}>
           <Box sx={{ display: 'flex', alignItems: 'center', pl: '44px' }}>
             <Typography
               component="h2"

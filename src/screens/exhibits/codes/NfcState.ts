@@ -8,7 +8,7 @@ import type { CodeSourceProps } from './exhibitCode'
 
 export class NfcState {
   isLookingUp = false
-  /** After an error of the reader, or iOS's one tag in vain, no tag is read until the page is opened again. */
+  /** An error of the reader, or on iOS an unknown tag: no other is read until the page is opened again. */
   hasFailed = false
   /** iOS reads under a sheet of its own, which would hide what the app answers. */
   private readsOneTag = false

@@ -26,14 +26,7 @@ export const AboutTour = observer(({ state, marks }: { state: TourExhibitsPageSt
     </Box>
     <Box ref={keepToastsAbove} sx={{ [onTurnedPhones]: { display: 'flex', alignItems: 'center' } }}>
       <Box
-        sx={{
-          width: 1,
-          maxWidth: maxListWidth,
-          mx: 'auto',
-          px: '10px',
-          pt: 1,
-          [onTurnedPhones]: { py: 0.5 },
-        }}
+        sx={{ width: 1, maxWidth: maxListWidth, mx: 'auto', p: '8px 10px 0', [onTurnedPhones]: { py: 0.5 } }}
       >
         <TourRecording descriptionId={state.tour.id} />
       </Box>
