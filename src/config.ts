@@ -4,7 +4,7 @@ import { type Box, type BoxValue, platform } from './platform/platform'
 /** A choice that survives a restart: its value is at hand at any time, and views that read it follow. */
 class Picker<T extends BoxValue> {
   value: T
-  private box?: Box
+  #box?: Box
   readonly name: string
   readonly start: T
 
@@ -12,19 +12,19 @@ class Picker<T extends BoxValue> {
     this.name = name
     this.start = start
     this.value = start
-    makeAutoObservable<this, 'box'>(this, { box: false, name: false, start: false })
+    makeAutoObservable(this, { name: false, start: false })
   }
 
   async open() {
-    this.box = await platform.boxes.open(this.name)
-    const stored = this.box.get(this.name)
+    this.#box = await platform.boxes.open(this.name)
+    const stored = this.#box.get(this.name)
     if (typeof stored === typeof this.start) this.value = stored as T
     else this.pick(this.start)
   }
 
   pick(value: T) {
     this.value = value
-    this.box?.put(this.name, value)
+    this.#box?.put(this.name, value)
   }
 }
 

@@ -19,16 +19,11 @@ export class MuseumList {
   /** Null while no position is known. */
   userPos: Place | null = null
   private catalogue?: readonly Museum[] = undefined
-  private isRead = false
-  private lastReading = 0
+  #isRead = false
+  #lastReading = 0
 
   constructor() {
-    makeAutoObservable<this, 'catalogue' | 'isRead' | 'lastReading'>(this, {
-      userPos: observableRef,
-      catalogue: observableRef,
-      isRead: false,
-      lastReading: false,
-    })
+    makeAutoObservable<this, 'catalogue'>(this, { userPos: observableRef, catalogue: observableRef })
   }
 
   /** Absent while they are read. */
@@ -37,8 +32,8 @@ export class MuseumList {
   }
 
   fetchMuseums() {
-    if (this.isRead) return
-    this.isRead = true
+    if (this.#isRead) return
+    this.#isRead = true
     // The old list is dropped at once: it may belong to another account.
     this.catalogue = undefined
     inBackground('Reading the museums', this.read())
@@ -46,27 +41,27 @@ export class MuseumList {
 
   /** Has the next `fetchMuseums` read the museums and find the visitor again. */
   resetCounter() {
-    this.isRead = false
+    this.#isRead = false
   }
 
   /** For tests: forgets the museums, the position and a reading that is under way. */
   reset() {
-    this.lastReading += 1
-    this.isRead = false
+    this.#lastReading += 1
+    this.#isRead = false
     this.catalogue = undefined
     this.userPos = null
   }
 
   private async read() {
-    this.lastReading += 1
-    const reading = this.lastReading
+    this.#lastReading += 1
+    const reading = this.#lastReading
     const isPlaced = this.userPos !== null
     const position = this.getUserPos()
     const museums = await tryOrTell('Reading the museums', async () => {
       const [stored] = await Promise.all([readMuseums(), isPlaced || waitAtMost(patienceMs, position)])
       return stored
     })
-    if (reading !== this.lastReading) return
+    if (reading !== this.#lastReading) return
     this.catalogue = museums ?? []
     if (!museums) this.resetCounter()
   }

@@ -16,15 +16,15 @@ const iosDurationMs = { bottom: 1000, centre: 3000 }
 /** The short message over any screen. A new one takes the place of the one that is shown. */
 class Toasts {
   current: Toast | null = null
-  private lastId = 0
+  #lastId = 0
 
   constructor() {
     makeAutoObservable(this)
   }
 
   show(text: string, place: Toast['place'], colour: ToastColour) {
-    this.lastId += 1
-    const id = this.lastId
+    this.#lastId += 1
+    const id = this.#lastId
     this.current = { id, text, place, colour }
     inBackground('Showing a message', this.hideLater(id, place))
   }

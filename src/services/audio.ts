@@ -21,39 +21,33 @@ export class AudioPlayer {
   position = 0
   /** 0 until it is known. */
   duration = 0
-  private sound: Sound | null = null
+  #sound: Sound | null = null
   /** What `sound` plays. */
-  private address = ''
+  #address = ''
   /** Counts pauses and disposals, so that a `play` that is still loading notices that it was cancelled. */
-  private stops = 0
-  private readonly path: string
-  private readonly onEnd: () => void
+  #stops = 0
+  readonly #path: string
+  readonly #onEnd: () => void
 
   constructor(path: string, onEnd: () => void) {
-    this.path = path
-    this.onEnd = onEnd
-    makeAutoObservable<this, 'sound' | 'address' | 'stops' | 'path' | 'onEnd'>(this, {
-      sound: false,
-      address: false,
-      stops: false,
-      path: false,
-      onEnd: false,
-    })
+    this.#path = path
+    this.#onEnd = onEnd
+    makeAutoObservable(this)
   }
 
   /** Goes on where it was, or from the beginning after the end. */
   async play(): Promise<Start> {
     if (this.hasEnded) this.seek(0)
     this.isPlaying = true
-    const { stops } = this
+    const stops = this.#stops
     try {
       const sound = await this.open()
-      if (!sound || stops !== this.stops) return 'paused'
+      if (!sound || stops !== this.#stops) return 'paused'
       await sound.play()
       startedRecordings.tell()
       return 'sounds'
     } catch {
-      if (stops !== this.stops) return 'paused'
+      if (stops !== this.#stops) return 'paused'
       this.isPlaying = false
       return 'failed'
     }
@@ -65,49 +59,49 @@ export class AudioPlayer {
   }
 
   pause() {
-    this.stops += 1
+    this.#stops += 1
     this.isPlaying = false
-    this.sound?.pause()
+    this.#sound?.pause()
     this.follow()
   }
 
   seek(position: number) {
     this.position = position
     this.hasEnded = this.duration > 0 && position >= this.duration
-    this.sound?.seek(position)
+    this.#sound?.seek(position)
   }
 
   mute(isMuted: boolean) {
     this.isMuted = isMuted
-    this.sound?.mute(isMuted)
+    this.#sound?.mute(isMuted)
   }
 
   /** Stops and frees the platform's player. The position is kept, so that `play` can resume from it. */
   dispose() {
-    this.stops += 1
+    this.#stops += 1
     this.isPlaying = false
-    this.sound?.release()
-    this.sound = null
+    this.#sound?.release()
+    this.#sound = null
   }
 
   /** Null when the player was stopped before the recording was found. */
   private async open(): Promise<Sound | null> {
-    const { stops } = this
-    const address = await addressOf(this.path)
-    if (stops !== this.stops) return null
+    const stops = this.#stops
+    const address = await addressOf(this.#path)
+    if (stops !== this.#stops) return null
     // A stream can stall for good, so the player switches to the downloaded file once that is there.
-    if (!this.sound || this.sound.hasFailed || this.address !== address) {
-      this.sound?.release()
-      this.address = address
-      this.sound = platform.audio.open(address, () => this.follow())
-      this.sound.mute(this.isMuted)
-      if (this.position > 0) this.sound.seek(this.position)
+    if (!this.#sound || this.#sound.hasFailed || this.#address !== address) {
+      this.#sound?.release()
+      this.#address = address
+      this.#sound = platform.audio.open(address, () => this.follow())
+      this.#sound.mute(this.isMuted)
+      if (this.position > 0) this.#sound.seek(this.position)
     }
-    return this.sound
+    return this.#sound
   }
 
   private follow() {
-    const { sound } = this
+    const sound = this.#sound
     if (!sound) return
     this.isPlaying = !sound.isPaused && !sound.hasFailed
     if (sound.hasFailed) return
@@ -115,7 +109,7 @@ export class AudioPlayer {
     this.hasEnded = sound.hasEnded
     this.duration = sound.duration || this.duration
     this.position = sound.hasEnded ? this.duration : sound.position
-    if (this.hasEnded && !hadEnded) this.onEnd()
+    if (this.hasEnded && !hadEnded) this.#onEnd()
   }
 }
 

@@ -5,30 +5,30 @@ import { platform } from '../../platform/platform'
 class Compass {
   /** Degrees clockwise from north. Null without a compass, before its first reading, and while nobody follows. */
   heading: number | null = null
-  private readonly followers = new Set<object>()
-  private unsubscribe?: () => void = undefined
+  readonly #followers = new Set<object>()
+  #unsubscribe?: () => void = undefined
 
   constructor() {
-    makeAutoObservable<this, 'followers' | 'unsubscribe'>(this, { followers: false, unsubscribe: false })
+    makeAutoObservable(this)
   }
 
   /** Keeps `heading` up to date; answers how to stop. */
   follow(): () => void {
     const follower = {}
-    this.followers.add(follower)
-    this.unsubscribe ??= platform.compass.subscribe(heading => {
+    this.#followers.add(follower)
+    this.#unsubscribe ??= platform.compass.subscribe(heading => {
       this.heading = heading
     })
     return () => {
-      if (this.followers.delete(follower) && this.followers.size === 0) this.switchOff()
+      if (this.#followers.delete(follower) && this.#followers.size === 0) this.switchOff()
     }
   }
 
   /** Stops the sensor, whoever still follows it. */
   switchOff() {
-    this.followers.clear()
-    this.unsubscribe?.()
-    this.unsubscribe = undefined
+    this.#followers.clear()
+    this.#unsubscribe?.()
+    this.#unsubscribe = undefined
     this.heading = null
   }
 }

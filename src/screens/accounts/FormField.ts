@@ -5,12 +5,12 @@ export class FormField {
   text = ''
   /** Empty once a refused text has been mended: its line stays, so that the form doesn't jump. */
   error?: string = undefined
-  private readonly findError: (text: string) => string
+  readonly #findError: (text: string) => string
 
   /** `findError` answers what is wrong with a text, in the visitor's language, or nothing. */
   constructor(findError: (text: string) => string = () => '') {
-    this.findError = findError
-    makeAutoObservable<this, 'findError'>(this, { findError: false })
+    this.#findError = findError
+    makeAutoObservable(this)
   }
 
   /** Checks every field, so that the visitor sees all errors at once. */
@@ -19,7 +19,7 @@ export class FormField {
   }
 
   private check() {
-    const error = this.findError(this.text)
+    const error = this.#findError(this.text)
     if (error !== '' || this.error !== undefined) this.error = error
     return error === ''
   }

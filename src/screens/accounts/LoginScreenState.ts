@@ -18,12 +18,12 @@ export class LoginScreenState {
   password = new FormField(text => (text === '' ? S.validatiopass : ''))
   /** The sign-in that is under way; both buttons ignore taps meanwhile. */
   entering: Visitor | null = null
-  private readonly entry: Entry
+  readonly #entry: Entry
 
   constructor(entry: Entry) {
-    this.entry = entry
+    this.#entry = entry
     entry.onBack = () => stack.reset(pages['/LanguageSelectionUI']())
-    makeAutoObservable<this, 'entry'>(this, { entry: false })
+    makeAutoObservable(this)
   }
 
   async signIn() {
@@ -42,7 +42,7 @@ export class LoginScreenState {
       museumList.resetCounter()
       const problem = await this.openSession(username, password)
       // A visitor who has left this page during the request stays where they are.
-      if (!this.entry.isOpen) return
+      if (!this.#entry.isOpen) return
       if (problem) ToastMsg.show(problem)
       else if (visitor === 'account' && session.isPublic) {
         stack.reset(pages['/dwidget']())
@@ -54,7 +54,7 @@ export class LoginScreenState {
   /** Answers what to tell the visitor when there is no session. */
   private async openSession(username: string, password: string): Promise<string | undefined> {
     if (!(await isOnline())) return S.internetRequired
-    const reply = await HttpRequests.login(username, password, () => this.entry.isOpen)
+    const reply = await HttpRequests.login(username, password, () => this.#entry.isOpen)
     if (reply === 'inactiveAccount') return S.inactiveAcc
     if (reply === 'error') return S.wrongPassOrUsername
   }

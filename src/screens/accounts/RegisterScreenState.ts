@@ -16,11 +16,11 @@ export class RegisterScreenState {
   adultConfirmed = false
   termsAccepted = false
   isBusy = false
-  private readonly entry: Entry
+  readonly #entry: Entry
 
   constructor(entry: Entry) {
-    this.entry = entry
-    makeAutoObservable<this, 'entry'>(this, { entry: false })
+    this.#entry = entry
+    makeAutoObservable(this)
   }
 
   async register() {
@@ -37,7 +37,7 @@ export class RegisterScreenState {
   private async submit() {
     const problem = await this.createAccount()
     ToastMsg.show(problem ?? S.succRegister)
-    if (!problem && this.entry.isOpen) stack.reset(pages['/login']())
+    if (!problem && this.#entry.isOpen) stack.reset(pages['/login']())
   }
 
   /** Answers what to tell the visitor when there is no account. */

@@ -17,13 +17,13 @@ export class LanguageStepState {
   /** The language whose card is framed. */
   selected: string | null = null
   isBusy = false
-  private readonly entry: Entry
-  private readonly onContinue: LanguageStepProps['onContinue']
+  readonly #entry: Entry
+  readonly #onContinue: LanguageStepProps['onContinue']
 
   constructor(entry: Entry, { onContinue }: LanguageStepProps) {
-    this.entry = entry
-    this.onContinue = onContinue
-    makeAutoObservable<this, 'entry' | 'onContinue'>(this, { entry: false, onContinue: false })
+    this.#entry = entry
+    this.#onContinue = onContinue
+    makeAutoObservable(this)
   }
 
   async select(language: string) {
@@ -37,22 +37,22 @@ export class LanguageStepState {
   async continue() {
     if (this.isBusy) return
     this.isBusy = true
-    this.entry.onBack = refuseBack
+    this.#entry.onBack = refuseBack
     await tryOrTell('Going on in a language', () => this.leadOn())
-    this.entry.onBack = undefined
+    this.#entry.onBack = undefined
     this.isBusy = false
   }
 
   cancel() {
-    this.entry.close(false)
+    this.#entry.close(false)
   }
 
   private async leadOn() {
     const { language, isLanguagePicked } = selection
     if (!isLanguagePicked || language === null) {
       ToastMsg.show(S.youmustselectLang)
-    } else if (await this.onContinue(language)) {
-      this.entry.close(true)
+    } else if (await this.#onContinue(language)) {
+      this.#entry.close(true)
     } else {
       await selection.set({ isLanguagePicked: false })
       this.selected = null

@@ -32,40 +32,34 @@ export class FavoritesFragmentListViewWidget {
   /** The museum and the city tour whose rows show their details; empty when none does. */
   openMuseumId = ''
   openCityTourId = ''
-  private readonly entry: Entry
-  private stopFollowing = () => {}
+  readonly #entry: Entry
+  #stopFollowing = () => {}
 
   constructor(entry: Entry, home: HomeOptions) {
-    this.entry = entry
+    this.#entry = entry
     entry.onBack = () => returnHome(entry, home)
-    makeAutoObservable<this, 'entry' | 'stopFollowing'>(this, {
-      favMuseums: observableRef,
-      favCityTours: observableRef,
-      marks: observableRef,
-      entry: false,
-      stopFollowing: false,
-    })
+    makeAutoObservable(this, { favMuseums: observableRef, favCityTours: observableRef, marks: observableRef })
   }
 
   async initState() {
     // A museum or a city tour that was entered from here may have been taken off the favourites.
-    this.stopFollowing = reaction(
-      () => stack.topPage === this.entry,
+    this.#stopFollowing = reaction(
+      () => stack.topPage === this.#entry,
       isInFront => isInFront && void this.read(),
     )
     await this.read()
   }
 
   dispose() {
-    this.stopFollowing()
+    this.#stopFollowing()
   }
 
   exploreMuseums() {
-    this.entry.replace(pages['/dwidget']())
+    this.#entry.replace(pages['/dwidget']())
   }
 
   exploreCityTours() {
-    this.entry.replace(pages['/dwidget2']())
+    this.#entry.replace(pages['/dwidget2']())
   }
 
   showMuseumInfo({ id }: Museum) {

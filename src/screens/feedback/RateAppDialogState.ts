@@ -19,11 +19,11 @@ export class RateAppDialogState {
   /** Only guests are asked for it. */
   email = ''
   isBusy = false
-  private readonly entry: Entry
+  readonly #entry: Entry
 
   constructor(entry: Entry) {
-    this.entry = entry
-    makeAutoObservable<this, 'entry'>(this, { entry: false })
+    this.#entry = entry
+    makeAutoObservable(this)
   }
 
   async ok() {
@@ -34,26 +34,26 @@ export class RateAppDialogState {
     }
     this.isBusy = true
     // Leaving now would only postpone the prompt, and a visitor who has rated would be asked again.
-    this.entry.onBack = refuseBack
+    this.#entry.onBack = refuseBack
     await tryOrTell('Rating the app', () => (this.step === 'stars' ? this.sendStars() : this.sendComment()))
-    this.entry.onBack = undefined
+    this.#entry.onBack = undefined
     this.isBusy = false
   }
 
   cancel() {
-    this.entry.close('no')
+    this.#entry.close('no')
   }
 
   /** The store's page opens even when the server has not taken the stars. */
   private async sendStars() {
     if ((await sendAppRating(this.stars)) === 'offline') return ToastMsg.show(S.internetRequired)
     inBackground("Opening the store's page", platform.appStore.openPage())
-    this.entry.close('rate')
+    this.#entry.close('rate')
   }
 
   private async sendComment() {
     const delivery = await sendAppRating(this.stars, { email: this.email, comments: this.comment })
     tellDelivery(delivery, S.feedback)
-    if (delivery === 'ok') this.entry.close('rate')
+    if (delivery === 'ok') this.#entry.close('rate')
   }
 }

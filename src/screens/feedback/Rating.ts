@@ -28,28 +28,28 @@ interface RatingOptions {
 export class Rating {
   /** True while the visitor's earlier rating is fetched. */
   isOpening = false
-  private readonly page: Entry
-  private readonly options: RatingOptions
+  readonly #page: Entry
+  readonly #options: RatingOptions
 
   constructor(page: Entry, options: RatingOptions) {
-    this.page = page
-    this.options = options
-    makeAutoObservable<this, 'page' | 'options'>(this, { page: false, options: false })
+    this.#page = page
+    this.#options = options
+    makeAutoObservable(this)
   }
 
   get summary() {
-    const { rating, countOfRatings } = this.options.item()
+    const { rating, countOfRatings } = this.#options.item()
     return ratingSummary(rating, countOfRatings)
   }
 
   /** A guest has to log in first. */
   async rate() {
-    const { kind, item, stepsToLogin } = this.options
+    const { kind, item, stepsToLogin } = this.#options
     const { ratings, title, loginTitle } = kinds[kind]
     if (session.isGuest) return showGoToLoginPageDialog({ title: loginTitle, firstSteps: stepsToLogin })
     if (this.isOpening) return
     this.isOpening = true
-    await showRatingDialog(this.page, { ...item(), ratings, title })
+    await showRatingDialog(this.#page, { ...item(), ratings, title })
     this.isOpening = false
   }
 }

@@ -6,11 +6,11 @@ export class SlideGuideState {
   /** Where the pager stands, in slides: 1.5 while the second slide gives way to the third. */
   pageNotifier = 0
   readonly pageCount: number
-  private pageController: HTMLElement | null = null
+  #pageController: HTMLElement | null = null
 
   constructor(_entry: Entry, { slides }: { slides: readonly unknown[] }) {
     this.pageCount = slides.length
-    makeAutoObservable<this, 'pageController'>(this, { pageCount: false, pageController: false })
+    makeAutoObservable(this, { pageCount: false })
   }
 
   get onLastPage() {
@@ -19,7 +19,7 @@ export class SlideGuideState {
 
   /** Called with the pager's element when it is drawn. The arrow keys work at once when it has the focus. */
   readonly attach = (pager: HTMLElement | null) => {
-    this.pageController = pager
+    this.#pageController = pager
     pager?.focus()
   }
 
@@ -29,7 +29,7 @@ export class SlideGuideState {
   }
 
   showPage(index: number) {
-    const pager = this.pageController
+    const pager = this.#pageController
     pager?.scrollTo({ left: index * pager.clientWidth })
   }
 

@@ -17,16 +17,16 @@ export class SettingsMenuState {
   gpsOn = false
   bluetoothOn = false
   permissionStatus?: PermissionState = undefined
-  private stopFollowing = () => {}
+  #stopFollowing = () => {}
 
   constructor(entry: Entry, home: HomeOptions) {
     entry.onBack = () => returnHome(entry, home)
-    makeAutoObservable<this, 'stopFollowing'>(this, { stopFollowing: false })
+    makeAutoObservable(this)
   }
 
   async initState() {
     // The visitor may come back from the system's settings.
-    this.stopFollowing = platform.lifecycle.subscribe(state => {
+    this.#stopFollowing = platform.lifecycle.subscribe(state => {
       if (state === 'resumed') void this.check()
     })
     inBackground('Keeping the options', options.storeDefaults('autoSound', 'autoPlay', 'autoSuggest'))
@@ -34,7 +34,7 @@ export class SettingsMenuState {
   }
 
   dispose() {
-    this.stopFollowing()
+    this.#stopFollowing()
   }
 
   get isLocationAllowed() {

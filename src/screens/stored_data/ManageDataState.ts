@@ -26,12 +26,12 @@ export class ManageDataState {
   entries: readonly StoredMuseumEntry[] = []
   /** False while more entries can still be added. */
   isLoaded = false
-  private readonly entry: Entry
+  readonly #entry: Entry
 
   constructor(entry: Entry, home: HomeOptions) {
-    this.entry = entry
+    this.#entry = entry
     entry.onBack = () => returnHome(entry, home)
-    makeAutoObservable<this, 'entry'>(this, { entries: observableRef, entry: false })
+    makeAutoObservable(this, { entries: observableRef })
   }
 
   async initState() {
@@ -40,7 +40,7 @@ export class ManageDataState {
   }
 
   exploreMuseums() {
-    this.entry.replace(pages['/dwidget']())
+    this.#entry.replace(pages['/dwidget']())
   }
 
   showDeleteDialog({ museumId, name }: StoredMuseumEntry) {

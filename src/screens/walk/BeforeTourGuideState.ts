@@ -12,13 +12,13 @@ export interface BeforeTourGuideProps extends CountdownTimerProps {
 
 export class BeforeTourGuideState {
   dontShowAgain = false
-  private readonly entry: Entry
-  private readonly props: BeforeTourGuideProps
+  readonly #entry: Entry
+  readonly #props: BeforeTourGuideProps
 
   constructor(entry: Entry, props: BeforeTourGuideProps) {
-    this.entry = entry
-    this.props = props
-    makeAutoObservable<this, 'entry' | 'props'>(this, { entry: false, props: false })
+    this.#entry = entry
+    this.#props = props
+    makeAutoObservable(this)
   }
 
   toggleDontShowAgain() {
@@ -26,8 +26,8 @@ export class BeforeTourGuideState {
   }
 
   goOnToCountdown() {
-    const { isTour, name } = this.props
+    const { isTour, name } = this.#props
     inBackground('Noting whether to show the guide', options.set({ showsTourGuide: !this.dontShowAgain }))
-    this.entry.replace(pages['/timer']({ isTour, name }))
+    this.#entry.replace(pages['/timer']({ isTour, name }))
   }
 }

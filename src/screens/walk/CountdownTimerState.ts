@@ -13,30 +13,30 @@ export interface CountdownTimerProps {
 
 export class CountdownTimerState {
   hasWalkBegun = false
-  private timer?: ReturnType<typeof setTimeout> = undefined
-  private readonly entry: Entry
-  private readonly props: CountdownTimerProps
+  #timer?: ReturnType<typeof setTimeout> = undefined
+  readonly #entry: Entry
+  readonly #props: CountdownTimerProps
 
   constructor(entry: Entry, props: CountdownTimerProps) {
-    this.entry = entry
-    this.props = props
-    makeAutoObservable<this, 'timer' | 'entry' | 'props'>(this, { timer: false, entry: false, props: false })
+    this.#entry = entry
+    this.#props = props
+    makeAutoObservable(this)
   }
 
   initState() {
     void pages['/freeTourStartPage'].load()
-    this.timer = setTimeout(() => void this.walk(), countdownMs)
+    this.#timer = setTimeout(() => void this.walk(), countdownMs)
   }
 
   dispose() {
-    clearTimeout(this.timer)
+    clearTimeout(this.#timer)
   }
 
   private async walk() {
-    if (!this.entry.isOpen) return
-    const { isTour, name } = this.props
+    if (!this.#entry.isOpen) return
+    const { isTour, name } = this.#props
     this.hasWalkBegun = true
     await stack.push(pages['/freeTourStartPage']({ isFromBeaconTour: isTour, name })).closed
-    this.entry.close()
+    this.#entry.close()
   }
 }

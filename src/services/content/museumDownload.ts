@@ -35,18 +35,13 @@ export class MuseumDownload {
   planned = 0
   /** The museum, language and age category whose files it fetches. */
   readonly content: Scope
-  private isStopped = false
+  #isStopped = false
   /** The names of the files that it waits for in the download queue. */
-  private readonly queued = new Set<string>()
+  readonly #queued = new Set<string>()
 
   constructor(content: Scope) {
     this.content = content
-    makeAutoObservable<this, 'isStopped' | 'queued'>(this, {
-      content: false,
-      progress: observableRef,
-      isStopped: false,
-      queued: false,
-    })
+    makeAutoObservable(this, { content: false, progress: observableRef })
   }
 
   /** From 0 to 1, over all kinds. */
@@ -71,7 +66,7 @@ export class MuseumDownload {
   async run() {
     if (this.isRunning) return
     this.isRunning = true
-    this.isStopped = false
+    this.#isStopped = false
     const stall = watchSilence(stallMs, () => this.stop())
     // On a full disk bytes keep arriving in vain, so after a failed write they count again only after a good one.
     let canWrite = true
@@ -95,8 +90,8 @@ export class MuseumDownload {
 
   /** Cancels the files that are on their way, and asks for no others. */
   stop() {
-    this.isStopped = true
-    for (const name of this.queued) inBackground('Cancelling a download', downloads.cancel(name))
+    this.#isStopped = true
+    for (const name of this.#queued) inBackground('Cancelling a download', downloads.cancel(name))
   }
 
   /** A file can be gone although its row says "saved": the browser has cleared it, or an earlier version kept it elsewhere. */
@@ -116,14 +111,14 @@ export class MuseumDownload {
     this.missing = plan.reduce((sum, { names }) => sum + names.length, 0)
     this.planned += this.missing
     for (const { kind, names } of plan) {
-      if (names.length > 0 && !this.isStopped) await this.fetchKind(kind, names, token)
+      if (names.length > 0 && !this.#isStopped) await this.fetchKind(kind, names, token)
     }
   }
 
   private async fetchFile(file: Download): Promise<boolean> {
-    if (this.isStopped) return false
-    this.queued.add(file.name)
-    return downloads.fetch(file).finally(() => this.queued.delete(file.name))
+    if (this.#isStopped) return false
+    this.#queued.add(file.name)
+    return downloads.fetch(file).finally(() => this.#queued.delete(file.name))
   }
 
   private async fetchKind(kind: MediaKind, names: readonly string[], token: string | null) {

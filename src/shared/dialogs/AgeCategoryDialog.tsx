@@ -14,19 +14,19 @@ import { RuledTitle } from './RuledTitle'
 class AgeCategoryDialogState {
   /** While it is stored, the others can't be chosen. */
   chosen: AgeCategory | null = null
-  private readonly entry: Entry
+  readonly #entry: Entry
 
   constructor(entry: Entry) {
-    this.entry = entry
+    this.#entry = entry
     entry.onBack = refuseBack
-    makeAutoObservable<this, 'entry'>(this, { entry: false, chosen: observableRef })
+    makeAutoObservable(this, { chosen: observableRef })
   }
 
   async choose(category: AgeCategory) {
     this.chosen = category
     await tryOrTell('Keeping the age category', async () => {
       await changeAgeCategory(category)
-      this.entry.close(category.id)
+      this.#entry.close(category.id)
     })
     this.chosen = null
   }

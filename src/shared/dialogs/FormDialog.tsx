@@ -19,17 +19,17 @@ interface FormDialogProps {
 
 class FormDialogState {
   isBusy = false
-  private readonly entry: Entry
+  readonly #entry: Entry
 
   constructor(entry: Entry) {
-    this.entry = entry
-    makeAutoObservable<this, 'entry'>(this, { entry: false })
+    this.#entry = entry
+    makeAutoObservable(this)
   }
 
   async submit(work: FormDialogProps['onSubmit']) {
     if (this.isBusy) return
     this.isBusy = true
-    if (await tryOrTell('Sending a form', work)) this.entry.close()
+    if (await tryOrTell('Sending a form', work)) this.#entry.close()
     this.isBusy = false
   }
 }

@@ -26,30 +26,30 @@ export interface Question {
 
 export class QuestionDialogState {
   isBusy = false
-  private readonly entry: Entry
-  private readonly question: Question
+  readonly #entry: Entry
+  readonly #question: Question
 
   constructor(entry: Entry, question: Question) {
-    this.entry = entry
-    this.question = question
+    this.#entry = entry
+    this.#question = question
     if (question.mustAnswer) entry.onBack = refuseBack
-    makeAutoObservable<this, 'entry' | 'question'>(this, { entry: false, question: false })
+    makeAutoObservable(this)
   }
 
   async yes() {
     if (this.isBusy) return
     this.isBusy = true
-    const { onBack } = this.entry
-    this.entry.onBack = refuseBack
+    const { onBack } = this.#entry
+    this.#entry.onBack = refuseBack
     await tryOrTell('A confirmed action', async () => {
-      if ((await this.question.onYes?.(this.entry)) !== false) this.entry.close(true)
+      if ((await this.#question.onYes?.(this.#entry)) !== false) this.#entry.close(true)
     })
-    this.entry.onBack = onBack
+    this.#entry.onBack = onBack
     this.isBusy = false
   }
 
   no() {
-    this.entry.close(false)
+    this.#entry.close(false)
   }
 }
 

@@ -12,22 +12,16 @@ export interface CarouselOptions {
 export class PhotoCarouselState {
   /** The photo in the middle. */
   index = 0
-  private readonly entry: Entry
-  private readonly options: CarouselOptions
-  private pager: HTMLElement | null = null
-  private isTouched = false
-  private timer?: ReturnType<typeof setTimeout>
+  readonly #entry: Entry
+  readonly #options: CarouselOptions
+  #pager: HTMLElement | null = null
+  #isTouched = false
+  #timer?: ReturnType<typeof setTimeout>
 
   constructor(entry: Entry, options: CarouselOptions) {
-    this.entry = entry
-    this.options = options
-    makeAutoObservable<this, 'entry' | 'options' | 'pager' | 'isTouched' | 'timer'>(this, {
-      entry: false,
-      options: false,
-      pager: false,
-      isTouched: false,
-      timer: false,
-    })
+    this.#entry = entry
+    this.#options = options
+    makeAutoObservable(this)
   }
 
   initState() {
@@ -35,21 +29,21 @@ export class PhotoCarouselState {
   }
 
   dispose() {
-    clearTimeout(this.timer)
+    clearTimeout(this.#timer)
   }
 
   readonly attach = (pager: HTMLElement | null) => {
-    this.pager = pager
+    this.#pager = pager
   }
 
   onScroll() {
-    const { pager } = this
+    const pager = this.#pager
     if (pager) this.index = Math.round((pager.scrollLeft + neighbourWidth(pager)) / pageWidth(pager))
     this.wait()
   }
 
   touch(isTouched: boolean) {
-    this.isTouched = isTouched
+    this.#isTouched = isTouched
     this.wait()
   }
 
@@ -59,19 +53,19 @@ export class PhotoCarouselState {
 
   /** A photo stays for its whole time, counted from the last movement. */
   private wait() {
-    clearTimeout(this.timer)
-    if (!this.options.autoPlay || this.options.photos.length < 2) return
-    this.timer = setTimeout(() => this.turn(), turnsEveryMs)
+    clearTimeout(this.#timer)
+    if (!this.#options.autoPlay || this.#options.photos.length < 2) return
+    this.#timer = setTimeout(() => this.turn(), turnsEveryMs)
   }
 
   private turn() {
-    if (!this.isTouched && stack.top === this.entry)
-      this.turnTo((this.index + 1) % this.options.photos.length)
+    if (!this.#isTouched && stack.top === this.#entry)
+      this.turnTo((this.index + 1) % this.#options.photos.length)
     this.wait()
   }
 
   private turnTo(index: number) {
-    const { pager } = this
+    const pager = this.#pager
     pager?.scrollTo({ left: index * pageWidth(pager) - neighbourWidth(pager) })
   }
 }

@@ -28,7 +28,7 @@ export class CityTourCatalogue {
   position: Place | null = null
   private defaultListing: Listing = 'loading'
   private cityListing: Listing = 'loading'
-  private lastChoice = 0
+  #lastChoice = 0
 
   constructor() {
     makeAutoObservable<this, 'defaultListing' | 'cityListing'>(this, {
@@ -79,11 +79,11 @@ export class CityTourCatalogue {
   /** Of two quick choices the last one wins, whichever reply comes first. */
   async changeDataByCity(city: string | null) {
     this.selectedCity = city
-    const choice = ++this.lastChoice
+    const choice = ++this.#lastChoice
     if (this.selectedCountry === null) return
     this.cityListing = 'loading'
     const reply = await cityTourRequests.ofCity(this.selectedCountry, city)
-    if (choice === this.lastChoice) this.cityListing = reply
+    if (choice === this.#lastChoice) this.cityListing = reply
   }
 
   private async loadDefaultListing() {

@@ -28,24 +28,20 @@ export class CityToursState implements PlaceFilter, CityTourRows {
   searchText = ''
   openedTourId: string | null = null
   private favouriteIds: ReadonlySet<string> = new Set()
-  private readonly entry: Entry
-  private subscriptions: (() => void)[] = []
+  readonly #entry: Entry
+  #subscriptions: (() => void)[] = []
 
   constructor(entry: Entry) {
-    this.entry = entry
-    makeAutoObservable<this, 'favouriteIds' | 'entry' | 'subscriptions'>(this, {
-      favouriteIds: observableRef,
-      entry: false,
-      subscriptions: false,
-    })
+    this.#entry = entry
+    makeAutoObservable<this, 'favouriteIds'>(this, { favouriteIds: observableRef })
   }
 
   async initState() {
     IsCityTourPicker.switchCityTour(true)
-    this.subscriptions = [
+    this.#subscriptions = [
       // The pages above this one may have changed a favourite.
       reaction(
-        () => stack.topPage === this.entry,
+        () => stack.topPage === this.#entry,
         isInFront => isInFront && inBackground('Reading the favourites', this.readFavourites()),
         { fireImmediately: true },
       ),
@@ -60,7 +56,7 @@ export class CityToursState implements PlaceFilter, CityTourRows {
   }
 
   dispose() {
-    for (const stop of this.subscriptions) stop()
+    for (const stop of this.#subscriptions) stop()
   }
 
   get countries() {
@@ -119,7 +115,7 @@ export class CityToursState implements PlaceFilter, CityTourRows {
   async onTapTour(tour: CityTourDescription) {
     if (tour.isParent !== 'yes') return this.enter(tour)
     if (!(await isOnline())) ToastMsg.show(S.internetRequired)
-    else if (stack.top === this.entry && !entering.isUnderWay) showSubTours({ parent: tour, list: this })
+    else if (stack.top === this.#entry && !entering.isUnderWay) showSubTours({ parent: tour, list: this })
   }
 
   async enter(tour: CityTourDescription) {

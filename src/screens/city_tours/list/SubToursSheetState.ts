@@ -15,11 +15,11 @@ export interface SubToursProps {
 export class SubToursSheetState implements CityTourRows {
   subTours: readonly CityTourDescription[] | 'loading' | 'offline' | 'error' = 'loading'
   openedTourId: string | null = null
-  private readonly props: SubToursProps
+  readonly #props: SubToursProps
 
   constructor(_: Entry, props: SubToursProps) {
-    this.props = props
-    makeAutoObservable<this, 'props'>(this, { subTours: observableRef, props: false })
+    this.#props = props
+    makeAutoObservable(this, { subTours: observableRef })
   }
 
   initState() {
@@ -28,7 +28,7 @@ export class SubToursSheetState implements CityTourRows {
 
   async callApiForChildrenOfTours() {
     this.subTours = 'loading'
-    const reply = await cityTourRequests.subTours(this.props.parent)
+    const reply = await cityTourRequests.subTours(this.#props.parent)
     this.subTours = reply.length === 0 ? 'error' : reply
   }
 
@@ -41,11 +41,11 @@ export class SubToursSheetState implements CityTourRows {
   }
 
   isFavourite(tour: CityTourDescription) {
-    return this.props.list.isFavourite(tour)
+    return this.#props.list.isFavourite(tour)
   }
 
   changeFavourite(tour: CityTourDescription, isFavourite: boolean) {
-    return this.props.list.changeFavourite(tour, isFavourite)
+    return this.#props.list.changeFavourite(tour, isFavourite)
   }
 
   async onTapTour(tour: CityTourDescription) {

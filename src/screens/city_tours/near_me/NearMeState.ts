@@ -47,22 +47,17 @@ export class NearMeState {
   /** Keeps one drag from asking more than once. */
   private pinsRequested = false
   /** These count the lookups and the requests: only the latest of each is applied. */
-  private lastLookup = 0
-  private lastLoad = 0
-  private readonly firstRows: NearMeProps['exhibitRows']
-  private readonly entry: Entry
+  #lastLookup = 0
+  #lastLoad = 0
+  readonly #firstRows: NearMeProps['exhibitRows']
+  readonly #entry: Entry
 
   constructor(entry: Entry, { position, exhibitRows }: NearMeProps) {
-    this.entry = entry
+    this.#entry = entry
     this.position = position
-    this.firstRows = exhibitRows
+    this.#firstRows = exhibitRows
     this.show(exhibitRows)
-    makeAutoObservable<this, 'entry' | 'firstRows'>(this, {
-      exhibitRows: observableRef,
-      position: false,
-      firstRows: false,
-      entry: false,
-    })
+    makeAutoObservable(this, { exhibitRows: observableRef, position: false })
   }
 
   async initState() {
@@ -97,9 +92,9 @@ export class NearMeState {
     const { camera } = this.mapController
     if (!camera) return
     this.pinsRequested = false
-    const lookup = ++this.lastLookup
+    const lookup = ++this.#lastLookup
     const area = await findArea(camera.center)
-    if (!area || lookup !== this.lastLookup) return
+    if (!area || lookup !== this.#lastLookup) return
     this.showAddress(area.name)
     // Back in the town whose exhibits are shown, the reply for another town must not replace them.
     if (area.name === this.loadedAddress) this.dropPendingAnswers()
@@ -113,9 +108,9 @@ export class NearMeState {
   async updateAddressFromTextField() {
     const address = this.searchText.trim()
     if (address === '') return
-    const lookup = ++this.lastLookup
+    const lookup = ++this.#lastLookup
     const area = await searchArea(address)
-    if (!area || lookup !== this.lastLookup) return
+    if (!area || lookup !== this.#lastLookup) return
     this.pinsRequested = false
     this.currentAddress = area.name
     this.mapController.move(area, townZoom)
@@ -137,21 +132,21 @@ export class NearMeState {
     this.dropPendingAnswers()
     this.loadedAddress = this.startAddress
     this.showAddress(this.startAddress)
-    this.show(this.firstRows)
+    this.show(this.#firstRows)
     this.mapController.move(this.position, this.zoom)
   }
 
   async navigateToExhibitShowOnline({ row }: NearbyExhibit) {
     const exhibit = await tryOrTell('Opening an exhibit', () => loadOnlineExhibit(row, this.position))
-    if (exhibit && stack.topPage === this.entry) showExhibit(exhibit, onlineVariant)
+    if (exhibit && stack.topPage === this.#entry) showExhibit(exhibit, onlineVariant)
   }
 
   private async loadExhibits(place: Place) {
-    const load = ++this.lastLoad
+    const load = ++this.#lastLoad
     const address = this.currentAddress
     this.isLoading = true
     const rows = await cityTourRequests.nearbyExhibits(place)
-    if (load !== this.lastLoad) return
+    if (load !== this.#lastLoad) return
     this.isLoading = false
     if (typeof rows === 'string') return ToastMsg.show(S.provideWifi)
 
@@ -174,8 +169,8 @@ export class NearMeState {
   }
 
   private dropPendingAnswers() {
-    this.lastLookup += 1
-    this.lastLoad += 1
+    this.#lastLookup += 1
+    this.#lastLoad += 1
     this.isLoading = false
   }
 }

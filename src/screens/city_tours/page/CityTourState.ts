@@ -38,10 +38,10 @@ export class CityTourState {
   selectedTab = 0
   isFavourite = false
   readonly rating: Rating
-  private readonly entry: Entry
+  readonly #entry: Entry
 
   constructor(entry: Entry, tour: CityTourProps) {
-    this.entry = entry
+    this.#entry = entry
     this.tour = tour
     this.stops = new ExhibitListState(async () =>
       listedStops(await SQLiteProvider.db.getExhibitsFromEdescOfCityTour(tour.tourId)),
@@ -52,13 +52,7 @@ export class CityTourState {
       stepsToLogin: [endCityTour],
     })
     entry.onBack = () => void this.showExitCityTourDialog()
-    makeAutoObservable<this, 'entry'>(this, {
-      entry: false,
-      tour: false,
-      opened: false,
-      stops: false,
-      linkedMuseums: observableRef,
-    })
+    makeAutoObservable(this, { tour: false, opened: false, stops: false, linkedMuseums: observableRef })
   }
 
   /** A part that fails is left out; the visitor still gets the rest of the page. */
@@ -139,7 +133,7 @@ export class CityTourState {
       title: () => S.questionCityTourExit,
       onYes: async () => {
         await endCityTour()
-        this.entry.close()
+        this.#entry.close()
       },
     })
   }

@@ -5,11 +5,11 @@ import type { CodeSourceProps } from './exhibitCode'
 export class CodeInputDialogState {
   text = ''
   isBusy = false
-  private readonly lookUp: (text: string) => Promise<void>
+  readonly #lookUp: (text: string) => Promise<void>
 
   constructor(entry: Entry, { lookUp }: CodeSourceProps) {
-    this.lookUp = text => lookUp(text, entry)
-    makeAutoObservable<this, 'lookUp'>(this, { lookUp: false })
+    this.#lookUp = text => lookUp(text, entry)
+    makeAutoObservable(this)
   }
 
   type(text: string) {
@@ -21,7 +21,7 @@ export class CodeInputDialogState {
     const code = this.text.trim()
     if (this.isBusy || code === '') return
     this.isBusy = true
-    await this.lookUp(code)
+    await this.#lookUp(code)
     this.isBusy = false
   }
 }

@@ -30,17 +30,13 @@ type Finding = { exhibit: LoadedExhibit } | { tellMiss: () => void }
 export class CodeLookup {
   /** Where the visitor waits for the lookup that runs. */
   private waitingOn: Entry | null = null
-  private readonly hostEntry: Entry
-  private readonly props: CodeHostProps
+  readonly #hostEntry: Entry
+  readonly #props: CodeHostProps
 
   constructor(hostEntry: Entry, props: CodeHostProps) {
-    this.hostEntry = hostEntry
-    this.props = props
-    makeAutoObservable<this, 'waitingOn' | 'hostEntry' | 'props'>(this, {
-      waitingOn: observableRef,
-      hostEntry: false,
-      props: false,
-    })
+    this.#hostEntry = hostEntry
+    this.#props = props
+    makeAutoObservable<this, 'waitingOn'>(this, { waitingOn: observableRef })
   }
 
   /** The lookup of a dismissed dialog doesn't count: it can open nothing, and must not hold up the next one. */
@@ -70,7 +66,7 @@ export class CodeLookup {
       return { exhibit: await loadExhibit(String(id), scannedVariant) }
     } catch (failure) {
       reportFailure('Looking up a code', failure)
-      return { tellMiss: () => toasts.show(S.notHereExhibit, this.props.host.toasts ?? 'centre', 'primary') }
+      return { tellMiss: () => toasts.show(S.notHereExhibit, this.#props.host.toasts ?? 'centre', 'primary') }
     }
   }
 
@@ -81,7 +77,7 @@ export class CodeLookup {
       if (reply === 'error') return failed
       if (reply === 'offline') return { tellMiss: () => ToastMsg.show(S.provideWifi) }
       if (reply === 'unknown') return { tellMiss: () => tellUnknown(code) }
-      return { exhibit: await loadOnlineExhibit(reply, this.props.userPos?.() ?? undefined) }
+      return { exhibit: await loadOnlineExhibit(reply, this.#props.userPos?.() ?? undefined) }
     } catch (failure) {
       reportFailure('Looking up a code', failure)
       return failed
@@ -89,7 +85,7 @@ export class CodeLookup {
   }
 
   private async open(exhibit: LoadedExhibit, { source }: ExhibitCode, mode: CodeMode, from: Entry) {
-    const { host, closeExhibit } = this.props
+    const { host, closeExhibit } = this.#props
     const isTag = source === 'nfc'
     // An exhibit stays open below one that the server has found for a scanned or typed code.
     if (mode === 'museum' || isTag || host.isReplaced) await closeExhibit?.()
@@ -98,7 +94,7 @@ export class CodeLookup {
     pauseAudio()
     if (isTag || (source === 'typed' && host.isReplaced)) from.close()
     const variant = mode === 'museum' ? scannedVariant : onlineVariant
-    showExhibit(exhibit, variant, host.isReplaced ? this.hostEntry : undefined)
+    showExhibit(exhibit, variant, host.isReplaced ? this.#hostEntry : undefined)
   }
 }
 

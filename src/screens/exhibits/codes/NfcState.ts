@@ -11,35 +11,31 @@ export class NfcState {
   /** An error of the reader, or on iOS an unknown tag: no other is read until the page is opened again. */
   hasFailed = false
   /** iOS reads under a sheet of its own, which would hide what the app answers. */
-  private readsOneTag = false
-  private stopReading = () => {}
-  private readonly entry: Entry
-  private readonly props: CodeSourceProps
+  #readsOneTag = false
+  #stopReading = () => {}
+  readonly #entry: Entry
+  readonly #props: CodeSourceProps
 
   constructor(entry: Entry, props: CodeSourceProps) {
-    this.entry = entry
-    this.props = props
-    makeAutoObservable<this, 'entry' | 'props' | 'stopReading'>(this, {
-      entry: false,
-      props: false,
-      stopReading: false,
-    })
+    this.#entry = entry
+    this.#props = props
+    makeAutoObservable(this)
   }
 
   async initState() {
-    this.readsOneTag = (await platform.device.profile()).system === 'iOS'
-    if (this.entry.isOpen) this.stopReading = platform.nfc.subscribe(news => this.onNews(news))
+    this.#readsOneTag = (await platform.device.profile()).system === 'iOS'
+    if (this.#entry.isOpen) this.#stopReading = platform.nfc.subscribe(news => this.onNews(news))
   }
 
   dispose() {
-    this.stopReading()
+    this.#stopReading()
   }
 
   private onNews(news: NfcNews) {
-    if (!this.entry.isOpen) return
+    if (!this.#entry.isOpen) return
     if (news === 'failed') {
       this.hasFailed = true
-      this.stopReading()
+      this.#stopReading()
       showNotice(
         () => S.errorOccured,
         () => S.tryAgain,
@@ -47,15 +43,15 @@ export class NfcState {
       return
     }
     const text = textOfRecord(news)
-    if (text === null || this.isLookingUp || stack.top !== this.entry) return
-    if (this.readsOneTag) this.stopReading()
+    if (text === null || this.isLookingUp || stack.top !== this.#entry) return
+    if (this.#readsOneTag) this.#stopReading()
     void this.lookUp(text)
   }
 
   private async lookUp(text: string) {
     this.isLookingUp = true
-    await this.props.lookUp(text, this.entry)
+    await this.#props.lookUp(text, this.#entry)
     this.isLookingUp = false
-    if (this.readsOneTag) this.hasFailed = true
+    if (this.#readsOneTag) this.hasFailed = true
   }
 }

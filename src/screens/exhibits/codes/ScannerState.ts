@@ -13,35 +13,29 @@ export class ScannerState {
   camera: OpenCamera | null = null
   hasNoCamera = false
   isTorchOn = false
-  private isOpening = false
-  private video: HTMLVideoElement | null = null
-  private stopFollowingApp = () => {}
-  private readonly entry: Entry
+  #isOpening = false
+  #video: HTMLVideoElement | null = null
+  #stopFollowingApp = () => {}
+  readonly #entry: Entry
 
   constructor(entry: Entry) {
-    this.entry = entry
-    makeAutoObservable<this, 'entry' | 'video' | 'stopFollowingApp'>(this, {
-      camera: observableRef,
-      attach: false,
-      entry: false,
-      video: false,
-      stopFollowingApp: false,
-    })
+    this.#entry = entry
+    makeAutoObservable(this, { camera: observableRef, attach: false })
   }
 
   async initState() {
-    this.stopFollowingApp = platform.lifecycle.subscribe(state => this.followApp(state))
+    this.#stopFollowingApp = platform.lifecycle.subscribe(state => this.followApp(state))
     void this.openCamera()
-    this.entry.close(await tryOrTell('Scanning a code', () => this.search()))
+    this.#entry.close(await tryOrTell('Scanning a code', () => this.search()))
   }
 
   dispose() {
-    this.stopFollowingApp()
+    this.#stopFollowingApp()
     this.closeCamera()
   }
 
   attach = (video: HTMLVideoElement | null) => {
-    this.video = video
+    this.#video = video
     if (video) video.srcObject = this.camera?.stream ?? null
   }
 
@@ -55,8 +49,8 @@ export class ScannerState {
 
   private async search() {
     await prepareQrReader()
-    while (this.entry.isOpen) {
-      const text = this.video ? await readQrCode(this.video) : undefined
+    while (this.#entry.isOpen) {
+      const text = this.#video ? await readQrCode(this.#video) : undefined
       if (text !== undefined) return text
       await new Promise(resolve => setTimeout(resolve, pauseMs))
     }
@@ -75,17 +69,17 @@ export class ScannerState {
   }
 
   private async openCamera() {
-    if (this.camera || this.isOpening) return
-    this.isOpening = true
+    if (this.camera || this.#isOpening) return
+    this.#isOpening = true
     try {
       this.camera = await platform.camera.open()
       // The visitor may have left while the system asked for the permission.
-      if (!this.entry.isOpen) this.closeCamera()
+      if (!this.#entry.isOpen) this.closeCamera()
     } catch (failure) {
       reportFailure('Opening the camera', failure)
       this.hasNoCamera = true
     }
-    this.isOpening = false
+    this.#isOpening = false
   }
 
   private closeCamera() {

@@ -28,8 +28,8 @@ export class ExhibitListState {
   readonly userPos = getUserPos()
   /** The page that a row opens. */
   readonly variant: ExhibitVariant
-  private readonly read: () => Promise<readonly ListedExhibit[]>
-  private readonly locate: (exhibit: ListedExhibit) => Place | null
+  readonly #read: () => Promise<readonly ListedExhibit[]>
+  readonly #locate: (exhibit: ListedExhibit) => Place | null
   private tapInProgress = false
 
   /** `read` answers the exhibits in the list's order. A row shows a distance when `locate` finds its exhibit's place. */
@@ -38,17 +38,10 @@ export class ExhibitListState {
     variant = mainVariant,
     locate: (exhibit: ListedExhibit) => Place | null = positionOf,
   ) {
-    this.read = read
+    this.#read = read
     this.variant = variant
-    this.locate = locate
-    makeAutoObservable<this, 'read' | 'locate'>(this, {
-      exhibits: observableRef,
-      marks: false,
-      userPos: false,
-      variant: false,
-      read: false,
-      locate: false,
-    })
+    this.#locate = locate
+    makeAutoObservable(this, { exhibits: observableRef, marks: false, userPos: false, variant: false })
   }
 
   async initState() {
@@ -63,7 +56,7 @@ export class ExhibitListState {
 
   /** Reads the exhibits again, for a list whose members change. */
   async load() {
-    this.exhibits = await this.read()
+    this.exhibits = await this.#read()
   }
 
   dispose() {
@@ -83,7 +76,7 @@ export class ExhibitListState {
 
   distanceText(exhibit: ListedExhibit, visitor: Place | null = this.userPos) {
     const { latitude, longitude } = exhibit
-    return this.locate(exhibit) ? getDistanceDescFromBuild(latitude, longitude, visitor, 'exhibits') : ' '
+    return this.#locate(exhibit) ? getDistanceDescFromBuild(latitude, longitude, visitor, 'exhibits') : ' '
   }
 
   /** Opens the exhibit of a row. Previous and next on its page lead through what the search has left. */

@@ -44,37 +44,36 @@ export class MultipleExhibitShowOnMapState {
   currentLayout: PlanImage | null
   /** The route of the open tour, for the tile map. */
   readonly lines: readonly MapLine[]
-  private readonly props: MultipleExhibitsWithUserPos
+  readonly #props: MultipleExhibitsWithUserPos
 
   constructor(_: Entry, props: MultipleExhibitsWithUserPos) {
-    this.props = props
+    this.#props = props
     const { exhibits, isEmbedded } = props
     const images = visitorPosition.isInside ? exhibits.flatMap(({ mapImage }) => mapImage ?? []) : []
     this.plans = [...new Map(images.map(image => [image.plan.id, image])).values()]
     this.currentLayout = this.plans[0] ?? null
     const hasRoute = !isEmbedded && !visitState.isOnTour && selection.tour !== null
     this.lines = hasRoute ? [{ kind: 'route', points: exhibits.map(({ place }) => place), width: 2 }] : []
-    makeAutoObservable<this, 'props'>(this, {
+    makeAutoObservable(this, {
       userPos: false,
       beaconUserPos: false,
       plans: false,
       currentLayout: observableRef,
       lines: false,
-      props: false,
     })
   }
 
   /** Those of the floor plan that is shown, or all of them on the tile map. */
   get shownExhibits(): MapExhibit[] {
     const plan = this.currentLayout?.plan
-    return this.props.exhibits
+    return this.#props.exhibits
       .filter(({ mapImage }) => !plan || mapImage?.plan.id === plan.id)
       .map(({ exhibit, row, place }, index) => ({
         id: exhibit.exhibitId,
         name: exhibit.name ?? '',
         photo: exhibit.photo,
         place,
-        number: (this.props.isEmbedded ? row : index) + 1,
+        number: (this.#props.isEmbedded ? row : index) + 1,
         distance: positionOf(exhibit)
           ? getDistanceDescFromBuild(exhibit.latitude, exhibit.longitude, this.userPos, 'exhibits')
           : undefined,
@@ -89,12 +88,12 @@ export class MultipleExhibitShowOnMapState {
   }
 
   get start() {
-    return startView(this.props.exhibits[0].place, this.userPos, 16)
+    return startView(this.#props.exhibits[0].place, this.userPos, 16)
   }
 
   /** Whether a sheet can list the exhibits that lie on one spot. Its rows open them, which an embedded map doesn't. */
   get listsHeaps() {
-    return !this.props.isEmbedded
+    return !this.#props.isEmbedded
   }
 
   pickLayout(image: PlanImage) {
@@ -102,7 +101,7 @@ export class MultipleExhibitShowOnMapState {
   }
 
   showAlertDialog(exhibit: MapExhibit, overlapping?: readonly MapExhibit[]) {
-    const { isEmbedded } = this.props
+    const { isEmbedded } = this.#props
     showExhibitPopup(
       {
         exhibit: isEmbedded ? { ...exhibit, number: undefined } : exhibit,

@@ -26,29 +26,23 @@ export class ExhibitShowState {
   changingExhibit = false
   /** Whether the exhibit was reached by previous or next. */
   hasMoved = false
-  private isLeaving = false
+  #isLeaving = false
   /** The sending of the shown exhibit's "Close exhibit", once that has begun. */
-  private closing?: Promise<void> = undefined
-  private readonly entry: Entry
-  private readonly props: ExhibitShowProps
+  #closing?: Promise<void> = undefined
+  readonly #entry: Entry
+  readonly #props: ExhibitShowProps
 
   constructor(entry: Entry, props: ExhibitShowProps) {
-    this.entry = entry
-    this.props = props
+    this.#entry = entry
+    this.#props = props
     this.exhibit = props.exhibit
     this.index = props.index
     entry.onBack = () => void this.leave()
-    makeAutoObservable<this, 'entry' | 'props' | 'closing' | 'isLeaving'>(this, {
-      exhibit: observableRef,
-      entry: false,
-      props: false,
-      closing: false,
-      isLeaving: false,
-    })
+    makeAutoObservable(this, { exhibit: observableRef })
   }
 
   get hasNeighbours() {
-    return this.props.exhibits.length > 1
+    return this.#props.exhibits.length > 1
   }
 
   goToPreviousExhibit() {
@@ -60,17 +54,17 @@ export class ExhibitShowState {
   }
 
   async leave() {
-    this.isLeaving = true
+    this.#isLeaving = true
     await this.closeExhibit()
     if (this.exhibit.online) forgetOnlineExhibit()
-    this.entry.close()
+    this.#entry.close()
   }
 
   /** The neighbour is loaded before anything else happens: when that fails, the visitor stays where they are. */
   private async move(step: -1 | 1) {
     if (!this.hasNeighbours || this.changingExhibit) return
     this.changingExhibit = true
-    const { exhibits, variant } = this.props
+    const { exhibits, variant } = this.#props
     const index = (this.index + step + exhibits.length) % exhibits.length
     const exhibit = await tryOrTell('Opening an exhibit', () =>
       loadExhibit(exhibits[index].exhibitId, variant),
@@ -87,17 +81,17 @@ export class ExhibitShowState {
     this.exhibit = exhibit
     this.index = index
     this.hasMoved = true
-    this.closing = undefined
+    this.#closing = undefined
   }
 
   private isStaying() {
-    return this.entry.isOpen && !this.isLeaving
+    return this.#entry.isOpen && !this.#isLeaving
   }
 
   /** Sends the event once, also when back is pressed twice or during a move. */
   private closeExhibit() {
     arrivals.markAsShown(this.exhibit.exhibitId)
-    this.closing ??= sendCloseExhibit(this.exhibit, this.props.variant)
-    return this.closing
+    this.#closing ??= sendCloseExhibit(this.exhibit, this.#props.variant)
+    return this.#closing
   }
 }

@@ -36,48 +36,43 @@ export class ShownExhibitState {
   /** Where its 3D model is, if it has one. */
   readonly modelLink: string | null
   isFavourite: boolean
-  private scrollEventSent = false
-  private stopWatchingForReturn = () => {}
-  private readonly variant: ExhibitVariant
-  private readonly entry: Entry
+  #scrollEventSent = false
+  #stopWatchingForReturn = () => {}
+  readonly #variant: ExhibitVariant
+  readonly #entry: Entry
 
   constructor(entry: Entry, { exhibit, variant }: ShownExhibitProps) {
-    this.entry = entry
+    this.#entry = entry
     this.exhibit = exhibit
     this.offersFavourite = variant.offersFavourite()
-    this.variant = variant
+    this.#variant = variant
     this.modelLink = exhibitModelLink(exhibit.exhibitId)
     this.isFavourite = exhibit.isFavourite
-    makeAutoObservable<this, 'variant' | 'entry' | 'stopWatchingForReturn'>(this, {
-      exhibit: false,
-      variant: false,
-      entry: false,
-      stopWatchingForReturn: false,
-    })
+    makeAutoObservable(this, { exhibit: false })
   }
 
   initState() {
     const { exhibitId, photos, online } = this.exhibit
-    void sendOpenExhibit(this.exhibit, this.variant)
-    if (this.variant.marksAsSeen)
+    void sendOpenExhibit(this.exhibit, this.#variant)
+    if (this.#variant.marksAsSeen)
       inBackground('Marking an exhibit', SQLiteProvider.db.setExhibitAsSeen(exhibitId))
     if (online) return
     inBackground('Removing a suggestion', SQLiteProvider.db.deleteOneExhibitSuggestion(exhibitId))
     for (const photo of photos) inBackground('Keeping a photo', createImageFile(photo))
-    this.stopWatchingForReturn = reaction(
-      () => stack.top === this.entry,
+    this.#stopWatchingForReturn = reaction(
+      () => stack.top === this.#entry,
       isTop => isTop && this.onReturn(),
     )
   }
 
   dispose() {
-    this.stopWatchingForReturn()
+    this.#stopWatchingForReturn()
   }
 
   /** The first scroll is reported after a delay, also when the visitor has left by then. */
   scrollListener() {
-    if (this.scrollEventSent) return
-    this.scrollEventSent = true
+    if (this.#scrollEventSent) return
+    this.#scrollEventSent = true
     setTimeout(() => void sendExhibitEvent(this.exhibit, 'Scrolling exhibit text'), scrollEventDelayMs)
   }
 
@@ -98,7 +93,7 @@ export class ShownExhibitState {
     const { exhibitId: id, name, photos, online } = this.exhibit
     if (online)
       return onlineExhibitLocation({ id, name, photo: photos[0] ?? null }, online.place, online.userPos)
-    return exhibitLocation(id, { followUser: this.variant.followUser })
+    return exhibitLocation(id, { followUser: this.#variant.followUser })
   }
 
   showModel(link: string) {

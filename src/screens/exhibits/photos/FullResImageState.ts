@@ -8,16 +8,16 @@ export class FullResImageState {
   url?: string | null = undefined
   /** How much of it has arrived, from 0 to 1; absent before the first of it. */
   arrived?: number = undefined
-  private readonly path: string
-  private readonly fetching = new AbortController()
+  readonly #path: string
+  readonly #fetching = new AbortController()
 
   constructor(_entry: Entry, { path }: { path: string }) {
-    this.path = path
-    makeAutoObservable<this, 'path' | 'fetching'>(this, { path: false, fetching: false })
+    this.#path = path
+    makeAutoObservable(this)
   }
 
   async initState() {
-    const { signal } = this.fetching
+    const { signal } = this.#fetching
     const photo = await this.fetch(signal).catch(() => null)
     this.url = photo && !signal.aborted ? URL.createObjectURL(photo) : null
   }
@@ -29,12 +29,12 @@ export class FullResImageState {
   }
 
   dispose() {
-    this.fetching.abort()
+    this.#fetching.abort()
     this.drop()
   }
 
   private async fetch(signal: AbortSignal): Promise<Blob | null> {
-    const reply = await request(pictureAddresses.full + segments(this.path), {
+    const reply = await request(pictureAddresses.full + segments(this.#path), {
       isLarge: true,
       withToken: true,
       signal,

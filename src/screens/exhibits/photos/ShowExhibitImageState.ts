@@ -7,11 +7,11 @@ import { type PhotosOfExhibit, type ViewedPhoto, viewedPhotos } from './viewedPh
 export class ShowExhibitImageState {
   currentIndex = 0
   readonly photos: ViewedPhoto[]
-  private readonly exhibitId: string | number
+  readonly #exhibitId: string | number
 
   constructor(_entry: Entry, tapped: PhotosOfExhibit) {
     this.photos = viewedPhotos(tapped)
-    this.exhibitId = tapped.exhibitId
+    this.#exhibitId = tapped.exhibitId
     makeAutoObservable(this, { photos: false })
   }
 
@@ -22,7 +22,7 @@ export class ShowExhibitImageState {
   visitedImageSavedForMorvik(action: ExhibitAction) {
     return visitEvents.sendUserActionToMorvik({
       action,
-      exhibitId: this.exhibitId,
+      exhibitId: this.#exhibitId,
       insideMuseumOnly: true,
     })
   }

@@ -7,15 +7,15 @@ import { type ExhibitShowImage, type ViewedPhoto, viewedPhotos } from './viewedP
 export class ShowMuseumImageState {
   currentIndex = 0
   photos: readonly ViewedPhoto[] = []
-  private readonly tapped: number
+  readonly #tapped: number
 
   constructor(_entry: Entry, { index }: ExhibitShowImage) {
-    this.tapped = index
-    makeAutoObservable<this, 'tapped'>(this, { photos: observableRef, tapped: false })
+    this.#tapped = index
+    makeAutoObservable(this, { photos: observableRef })
   }
 
   async initState() {
     const photos = await SQLiteProvider.db.getMuseumPhotos()
-    this.photos = viewedPhotos({ photos, index: this.tapped })
+    this.photos = viewedPhotos({ photos, index: this.#tapped })
   }
 }

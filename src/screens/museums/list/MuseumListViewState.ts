@@ -29,35 +29,30 @@ export class MuseumListViewState implements MuseumFilter, PlaceFilter {
   infoMuseumId = ''
   /** Absent until they are read. */
   marks?: MuseumMarks = undefined
-  private readonly entry: Entry
-  private stopFollowing = () => {}
+  readonly #entry: Entry
+  #stopFollowing = () => {}
 
   constructor(entry: Entry) {
-    this.entry = entry
-    makeAutoObservable<this, 'entry' | 'stopFollowing'>(this, {
-      filteredMuseums: observableRef,
-      marks: observableRef,
-      entry: false,
-      stopFollowing: false,
-    })
+    this.#entry = entry
+    makeAutoObservable(this, { filteredMuseums: observableRef, marks: observableRef })
   }
 
   async initState() {
     IsCityTourPicker.switchCityTour(false)
     // Refreshes the list whenever it is on top again: the pages above it may have changed a favourite.
-    this.stopFollowing = reaction(
-      () => stack.top === this.entry,
+    this.#stopFollowing = reaction(
+      () => stack.top === this.#entry,
       isInFront => isInFront && this.refresh(),
       { fireImmediately: true },
     )
     // The selection is cleared before a row can be tapped, so that this can't erase the museum that a tap selects.
     await clearSelection()
     await options.set({ isPastRestart: true })
-    if (options.ageCategory === null && this.entry.isOpen) await askAgeCategory()
+    if (options.ageCategory === null && this.#entry.isOpen) await askAgeCategory()
   }
 
   dispose() {
-    this.stopFollowing()
+    this.#stopFollowing()
   }
 
   /** What the list shows. */

@@ -25,31 +25,26 @@ export class MuseumOnMapState {
   readonly pins: readonly MuseumPin[]
   /** Absent while it is read, and null when there is none. */
   userPos?: Place | null = undefined
-  private readonly museums: MuseumOnMapProps['museums']
-  private readonly entry: Entry
+  readonly #museums: MuseumOnMapProps['museums']
+  readonly #entry: Entry
 
   constructor(entry: Entry, { museums }: MuseumOnMapProps) {
-    this.entry = entry
-    this.museums = museums
+    this.#entry = entry
+    this.#museums = museums
     this.pins = museums.flatMap(museum => {
       const place = placeOf(museum)
       return place ? [{ id: museum.id, name: museum.name ?? '', place, showsName: museums.length > 1 }] : []
     })
-    makeAutoObservable<this, 'entry' | 'museums'>(this, {
-      userPos: observableRef,
-      pins: false,
-      museums: false,
-      entry: false,
-    })
+    makeAutoObservable(this, { userPos: observableRef, pins: false })
   }
 
   async initState() {
     this.userPos = await locateVisitor()
-    if (this.pins.length === 0 && this.entry.isOpen) ToastMsg.show(S.noLocation)
+    if (this.pins.length === 0 && this.#entry.isOpen) ToastMsg.show(S.noLocation)
   }
 
   get title(): string {
-    return this.museums.length === 1 ? (this.museums[0].name ?? '') : S.museumLoc
+    return this.#museums.length === 1 ? (this.#museums[0].name ?? '') : S.museumLoc
   }
 
   /** One museum stands in the middle; among several the visitor does. */
@@ -60,7 +55,7 @@ export class MuseumOnMapState {
         ? { center: userPos, zoom: fixedZoom.severalMuseums }
         : { center: { latitude: 0, longitude: 0 }, zoom: minZoom }
     }
-    const isSingle = this.museums.length === 1
+    const isSingle = this.#museums.length === 1
     const first = pins[0].place
     if (userPos) return { center: isSingle ? first : userPos, zoom: getZoom(getBounds(first, userPos)) }
     return { center: pins.at(-1)!.place, zoom: isSingle ? fixedZoom.oneMuseum : fixedZoom.severalMuseums }

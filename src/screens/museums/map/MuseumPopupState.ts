@@ -12,22 +12,22 @@ export class MuseumPopupState {
   photo?: string | null = undefined
   /** A visitor who is inside a museum leaves that one first. */
   readonly offersVisit = session.isPublic && selection.museum === null
-  private readonly museumId: string
+  readonly #museumId: string
 
   constructor(_entry: Entry, { museum }: { museum: MuseumPin }) {
-    this.museumId = museum.id
+    this.#museumId = museum.id
     makeAutoObservable(this)
   }
 
   async initState() {
-    const [first] = await SQLiteProvider.db.getOnePhotoByMuseumId(this.museumId)
+    const [first] = await SQLiteProvider.db.getOnePhotoByMuseumId(this.#museumId)
     this.photo = first ?? null
   }
 
   visitMuseum() {
     inBackground(
       'Inviting into a museum',
-      showVisitMuseumDialog({ museumId: this.museumId, leavesPage: false }),
+      showVisitMuseumDialog({ museumId: this.#museumId, leavesPage: false }),
     )
   }
 }

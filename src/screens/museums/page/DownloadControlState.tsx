@@ -21,19 +21,15 @@ export class DownloadControlState {
   /** Absent until the museum's files are counted. */
   download?: MuseumDownload = undefined
   connection: ConnectivityState = 'wifi'
-  private stops: (() => void)[] = []
-  private isClosed = false
+  #stops: (() => void)[] = []
+  #isClosed = false
 
   constructor() {
-    makeAutoObservable<this, 'stops' | 'isClosed'>(this, {
-      download: observableRef,
-      stops: false,
-      isClosed: false,
-    })
+    makeAutoObservable(this, { download: observableRef })
   }
 
   async initState() {
-    this.stops.push(
+    this.#stops.push(
       platform.connectivity.subscribe(connection => {
         this.connection = connection
       }),
@@ -43,8 +39,8 @@ export class DownloadControlState {
   }
 
   dispose() {
-    this.isClosed = true
-    for (const stop of this.stops) stop()
+    this.#isClosed = true
+    for (const stop of this.#stops) stop()
   }
 
   showDataChargeDialog() {
@@ -89,9 +85,9 @@ export class DownloadControlState {
   private async hasDownloadAll() {
     const download = downloadOfOpenMuseum()
     if (!download.isRunning) await download.count()
-    if (this.isClosed) return
+    if (this.#isClosed) return
     this.download = download
-    this.stops.push(
+    this.#stops.push(
       reaction(
         () => download.progress,
         (now, before) => this.announceNextKind(download, now, before),
@@ -108,7 +104,7 @@ export class DownloadControlState {
 
   private async tellOfEnd(download: MuseumDownload) {
     await download.count()
-    if (this.isClosed) return
+    if (this.#isClosed) return
     ToastMsg.show(download.missing === 0 ? S.downloadSuccess : `${S.downloadError}. ${filesLeft(download)}`)
   }
 

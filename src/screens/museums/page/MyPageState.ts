@@ -29,10 +29,10 @@ export class MyPageState {
   isFavourite = false
   readonly rating: Rating
   readonly removals = new Removals()
-  private readonly entry: Entry
+  readonly #entry: Entry
 
   constructor(entry: Entry, { tabIndex }: { tabIndex: number }) {
-    this.entry = entry
+    this.#entry = entry
     this.tabIndex = tabIndex
     this.rating = new Rating(entry, {
       kind: 'museum',
@@ -45,7 +45,7 @@ export class MyPageState {
       stepsToLogin: [visit.closeMuseum],
     })
     entry.onBack = () => this.showExitMuseumDialog()
-    makeAutoObservable<this, 'entry'>(this, { entry: false })
+    makeAutoObservable(this)
   }
 
   async initState() {
@@ -86,7 +86,7 @@ export class MyPageState {
     return tryOrTell('Showing a museum on the map', async () => {
       const [museum] = await SQLiteProvider.db.getMuseumDetailsById()
       // A second tap during the read finds the map in front.
-      if (!museum || stack.top !== this.entry) return
+      if (!museum || stack.top !== this.#entry) return
       stack.push(pages['/museumOnMap']({ museums: [{ ...museum, name: this.museumName }] }))
     })
   }
@@ -103,7 +103,7 @@ export class MyPageState {
   private async askUserToKeepMarkedExhibits() {
     const { checkIfMarkedExhibits, setExhibitsNotMarked } = SQLiteProvider.db
     if (!session.isPublic || !(await checkIfMarkedExhibits())) return
-    if (stack.top !== this.entry) return
+    if (stack.top !== this.#entry) return
     void ask({ title: () => S.seen, text: () => S.contentSeen, onYes: setExhibitsNotMarked })
   }
 }

@@ -31,10 +31,10 @@ export class TourExhibitsPageState {
   selectedIndex = 0
   hasFailed = false
   readonly rating: Rating
-  private readonly entry: Entry
+  readonly #entry: Entry
 
   constructor(entry: Entry, { tour }: { tour: TourDescription }) {
-    this.entry = entry
+    this.#entry = entry
     this.tour = tour
     this.rating = new Rating(entry, {
       kind: 'museumTour',
@@ -47,13 +47,7 @@ export class TourExhibitsPageState {
       stepsToLogin: [() => visit.closeTour(this.opened), visit.closeMuseum],
     })
     entry.onBack = () => void this.leave()
-    makeAutoObservable<this, 'entry'>(this, {
-      entry: false,
-      tour: false,
-      opened: false,
-      exhibits: false,
-      marks: observableRef,
-    })
+    makeAutoObservable(this, { tour: false, opened: false, exhibits: false, marks: observableRef })
   }
 
   async initState() {
@@ -101,11 +95,11 @@ export class TourExhibitsPageState {
   }
 
   private async leave() {
-    this.entry.onBack = refuseBack
+    this.#entry.onBack = refuseBack
     await takeEachStep('A step out of a tour', [
       () => visit.closeTour(this.opened),
       () => selection.set({ tour: null }),
     ])
-    this.entry.close()
+    this.#entry.close()
   }
 }

@@ -18,16 +18,16 @@ export class TourListState {
   /** The one tour that shows its description in the place of its card. */
   infoTourId: string | null = null
   private isOpening = false
-  private stopFollowing?: () => void
-  private readonly read: () => Promise<TourDescription[]>
+  #stopFollowing?: () => void
+  readonly #read: () => Promise<TourDescription[]>
 
   constructor(read: () => Promise<TourDescription[]>) {
-    this.read = read
-    makeAutoObservable<this, 'read'>(this, { tours: observableRef, read: false })
+    this.#read = read
+    makeAutoObservable(this, { tours: observableRef })
   }
 
   async initState() {
-    this.stopFollowing = favouriteTourChanges.add(() => inBackground('Reading the tours again', this.load()))
+    this.#stopFollowing = favouriteTourChanges.add(() => inBackground('Reading the tours again', this.load()))
     try {
       await this.load()
     } catch (failure) {
@@ -37,11 +37,11 @@ export class TourListState {
   }
 
   dispose() {
-    this.stopFollowing?.()
+    this.#stopFollowing?.()
   }
 
   async load() {
-    this.tours = await withMarks(await this.read())
+    this.tours = await withMarks(await this.#read())
   }
 
   showInfo({ tourId }: TourDescription) {

@@ -5,17 +5,17 @@ import type { Entry } from '../../../navigation/stack'
 export class TourRecordingState {
   /** The tour's recording; null when it has none, and absent until that is known. */
   audio?: string | null = undefined
-  private readonly descriptionId: string
+  readonly #descriptionId: string
 
   constructor(_entry: Entry, { descriptionId }: { descriptionId: string }) {
-    this.descriptionId = descriptionId
+    this.#descriptionId = descriptionId
     makeAutoObservable(this)
   }
 
   async initState() {
     let path: string | null | undefined
     try {
-      const [audio] = await SQLiteProvider.db.getAudiosPathByTourId(this.descriptionId)
+      const [audio] = await SQLiteProvider.db.getAudiosPathByTourId(this.#descriptionId)
       path = audio?.path
     } finally {
       this.audio = path || null

@@ -21,7 +21,7 @@ export class ToursListViewState {
   readonly list = new TourListState(SQLiteProvider.db.getAllTours)
   searchText = ''
   private suggestedIds: readonly string[] = []
-  private stopFollowing?: () => void
+  #stopFollowing?: () => void
 
   constructor() {
     makeAutoObservable<this, 'suggestedIds'>(this, { list: false, suggestedIds: observableRef })
@@ -30,14 +30,14 @@ export class ToursListViewState {
   async initState() {
     if (session.isPublic && !session.isGuest) {
       const pull = () => inBackground('Reading the suggested tours', this.pullSuggestionsFromDb())
-      this.stopFollowing = SQLiteProvider.db.onSuggestionsChanged(pull)
+      this.#stopFollowing = SQLiteProvider.db.onSuggestionsChanged(pull)
       pull()
     }
     await this.list.initState()
   }
 
   dispose() {
-    this.stopFollowing?.()
+    this.#stopFollowing?.()
     this.list.dispose()
   }
 

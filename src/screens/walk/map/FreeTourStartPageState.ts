@@ -34,11 +34,11 @@ export class FreeTourStartPageState {
   readonly map: WalkMap
   readonly suggestions = new WalkSuggestions()
   isReady = false
-  private readonly entry: Entry
-  private readonly props: FreeTourStartPageProps
+  readonly #entry: Entry
+  readonly #props: FreeTourStartPageProps
   private readonly isFreeTour = selection.tour === '0'
   /** What the page has started, to be ended with it. */
-  private readonly stops: (() => void)[] = []
+  readonly #stops: (() => void)[] = []
   private timer?: ReturnType<typeof setInterval>
   private focusTimer?: ReturnType<typeof setTimeout>
   /** Set while the visitor has paused the walk. */
@@ -46,16 +46,16 @@ export class FreeTourStartPageState {
   private isDisposed = false
 
   constructor(entry: Entry, props: FreeTourStartPageProps) {
-    this.entry = entry
-    this.props = props
+    this.#entry = entry
+    this.#props = props
     this.map = new WalkMap(props.isFromBeaconTour)
     entry.onBack = () => void this.showExitTourDialog()
-    makeAutoObservable<this, 'entry' | 'props' | 'stops'>(this, { entry: false, props: false, stops: false })
+    makeAutoObservable(this)
   }
 
   async initState() {
-    const { isFromBeaconTour } = this.props
-    this.stops.push(markAsOnTour(this.entry))
+    const { isFromBeaconTour } = this.#props
+    this.#stops.push(markAsOnTour(this.#entry))
     if (this.isFreeTour) void visitEvents.sendUserActionToMorvik({ action: 'Open tour', isFreeTour: true })
     this.suggestions.start()
     await this.map.load()
@@ -65,9 +65,9 @@ export class FreeTourStartPageState {
     this.isReady = true
     this.timer = setInterval(() => this.map.refresh(), refreshMs)
     if (!options.hasInformed) this.showInformationDialog()
-    this.stops.push(
+    this.#stops.push(
       this.warnOfLongDistance(),
-      listenForExhibits(this.entry, { isFromBeaconTour, onReturn: () => this.focusSoon() }),
+      listenForExhibits(this.#entry, { isFromBeaconTour, onReturn: () => this.focusSoon() }),
     )
   }
 
@@ -75,7 +75,7 @@ export class FreeTourStartPageState {
     this.isDisposed = true
     clearInterval(this.timer)
     clearTimeout(this.focusTimer)
-    for (const stop of this.stops) stop()
+    for (const stop of this.#stops) stop()
     this.endPause?.()
     this.suggestions.dispose()
     this.map.dispose()
@@ -98,7 +98,7 @@ export class FreeTourStartPageState {
   }
 
   showExitTourDialog() {
-    const { name } = this.props
+    const { name } = this.#props
     return ask({
       title: () => (name ? `${S.exitTour}: ${name}` : S.exitfreeTour + S.freenavigation) + S.questionMark,
       onYes: async () => {
@@ -107,7 +107,7 @@ export class FreeTourStartPageState {
           await visitEvents.sendUserActionToMorvik({ action: 'Close tour', isFreeTour: true })
           await selection.set({ tour: null })
         }
-        this.entry.close()
+        this.#entry.close()
       },
     })
   }
@@ -146,7 +146,7 @@ export class FreeTourStartPageState {
   private warnOfLongDistance() {
     const distance = () => this.map.ranking.next?.distance ?? null
     return when(
-      () => distance() !== null && stack.top === this.entry,
+      () => distance() !== null && stack.top === this.#entry,
       () => {
         if (distance()! < longDistanceMetres) return
         showNotice(

@@ -21,29 +21,29 @@ import { showSuggestedExhibits } from './showSuggestedExhibits'
 export class WalkSuggestions {
   /** One without a text in the open language and age category can't be opened, and is left out. */
   exhibits: readonly ListedExhibit[] = []
-  private readonly opened = selection.snapshot()
-  private readonly isOnCityTour = IsCityTourPicker.currentIsCityTour
-  private stopFollowing?: () => void
+  readonly #opened = selection.snapshot()
+  readonly #isOnCityTour = IsCityTourPicker.currentIsCityTour
+  #stopFollowing?: () => void
 
   constructor() {
-    makeAutoObservable<this, 'opened'>(this, { exhibits: observableRef, opened: false })
+    makeAutoObservable(this, { exhibits: observableRef })
   }
 
   /** A guest gets no suggestions, and is shown the button as a reason to log in. */
   get areOffered() {
-    const hasOwnWay = this.opened.tour === '0' || this.isOnCityTour
+    const hasOwnWay = this.#opened.tour === '0' || this.#isOnCityTour
     return hasOwnWay && session.isPublic && (options.autoSuggest || session.isGuest)
   }
 
   start() {
     if (!this.areOffered || session.isGuest) return
     const read = () => inBackground('Reading the suggested exhibits', this.read())
-    this.stopFollowing = SQLiteProvider.db.onSuggestionsChanged(read)
+    this.#stopFollowing = SQLiteProvider.db.onSuggestionsChanged(read)
     read()
   }
 
   dispose() {
-    this.stopFollowing?.()
+    this.#stopFollowing?.()
   }
 
   show(userPos: Place | null) {
@@ -57,7 +57,7 @@ export class WalkSuggestions {
   }
 
   private stepsOutOfVisit() {
-    return [this.isOnCityTour ? endCityTour : visit.closeMuseum]
+    return [this.#isOnCityTour ? endCityTour : visit.closeMuseum]
   }
 
   private async read() {

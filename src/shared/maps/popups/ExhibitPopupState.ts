@@ -24,15 +24,15 @@ export class ExhibitPopupState {
   room: string | null = null
   /** The museum that the visitor is offered. Private access is offered none. */
   museumId: string | null = null
-  private readonly props: ExhibitPopupProps
+  readonly #props: ExhibitPopupProps
 
   constructor(_: Entry, props: ExhibitPopupProps) {
-    this.props = props
-    makeAutoObservable<this, 'props'>(this, { props: false })
+    this.#props = props
+    makeAutoObservable(this)
   }
 
   async initState() {
-    const { exhibit, shows, otherMuseumId = null } = this.props
+    const { exhibit, shows, otherMuseumId = null } = this.#props
     if (shows === 'room') this.room = await SQLiteProvider.db.getRoomOfExhibit(exhibit.id)
     if (!session.isPublic) return
     const isOnCityTour = IsCityTourPicker.currentIsCityTour

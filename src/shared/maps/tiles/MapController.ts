@@ -21,20 +21,20 @@ export class MapController {
   style: TileStyle = 'satellite'
   /** Null while no map is shown. */
   camera: Camera | null = null
-  private map?: ShownMap = undefined
+  #map?: ShownMap = undefined
 
   constructor() {
-    makeAutoObservable<this, 'map'>(this, { camera: observableRef, map: false })
+    makeAutoObservable(this, { camera: observableRef })
   }
 
   /** Keeps the zoom unless one is given. Does nothing while no map is shown. */
   move(center: Place, zoom?: number) {
-    if (this.camera) this.map?.jumpTo({ center, zoom: zoom ?? this.camera.zoom })
+    if (this.camera) this.#map?.jumpTo({ center, zoom: zoom ?? this.camera.zoom })
   }
 
   /** Turns the map so that its top points this many degrees clockwise from north. */
   rotate(bearing: number) {
-    this.map?.turnTo(bearing)
+    this.#map?.turnTo(bearing)
   }
 
   switchStyle() {
@@ -44,11 +44,11 @@ export class MapController {
 
   /** Called by the map when it is shown. */
   attach(map: ShownMap) {
-    this.map = map
+    this.#map = map
   }
 
   detach() {
-    this.map = undefined
+    this.#map = undefined
     this.camera = null
   }
 }
