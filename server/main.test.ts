@@ -249,7 +249,7 @@ describe('files', () => {
   test.each([
     ['images/full/480p_bell.jpg', 'jpeg', 640, 480],
     ['images/full/thumbnail_bell.jpg', 'jpeg', 320, 240],
-    ['images/full/plan.png', 'png', 1280, 960],
+    ['images/full/480p_plan.png', 'png', 2560, 1920],
   ])('%s is a picture of that size', async (path, format, width, height) => {
     const { token } = await guest()
     const answer = await ask(path, { token })

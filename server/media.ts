@@ -15,6 +15,8 @@ export interface MediaSource {
 
 /** Heights in pixels. */
 const pictureSizes = { thumbnail: 240, '480p': 480, full: 960 }
+/** Of floor plans, the only PNGs, at every size: visitors enlarge them five times. */
+const planHeight = 1920
 export type PictureSize = keyof typeof pictureSizes
 
 export interface MediaFile {
@@ -36,8 +38,8 @@ export function createMedia({ draw, recordingsFolder, cacheFolder }: MediaSource
     const svg = name && draw(name)
     if (!svg) return
 
-    const height = pictureSizes[size]
     const isPng = extension === 'png'
+    const height = isPng ? planHeight : pictureSizes[size]
     const make = async () => {
       // Shrinking the larger picture, which the app asks for anyway, is much faster than drawing again.
       const source = size === 'thumbnail' ? (await picture(path, '480p')!).bytes : Buffer.from(svg)
@@ -69,7 +71,7 @@ async function render(image: Buffer, height: number, isPng: boolean) {
   // A drawing is drawn at the wanted size, rather than drawn small and blown up.
   const density = own.format === 'svg' ? (72 * height) / own.height : undefined
   const picture = sharp(image, { density }).resize({ height })
-  return (isPng ? picture.png() : picture.flatten({ background: 'white' }).jpeg()).toBuffer()
+  return (isPng ? picture.png({ palette: true }) : picture.flatten({ background: 'white' }).jpeg()).toBuffer()
 }
 
 /** The answer to a request for a file or for a part of it, as audio elements send when they seek. */

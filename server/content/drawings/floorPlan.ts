@@ -5,7 +5,7 @@ const WALL = '#2b3f5f'
 const FILLS = { exhibition: '#fdf6e6', service: '#e6ebf1', terrace: '#dfeadb', void: '#eef1f5' }
 const GROUND = '#f4f6f9'
 /** Pale, so that nobody takes a room's number for the numbered dot of an exhibit. */
-const ROOM_NUMBER = '#d2c29c'
+const ROOM_NUMBER = '#e3d8bc'
 
 /** The plan of a floor as its sheet shows it; the sheet's corners on the ground come from `floorPlan`. */
 export function drawFloorPlan(floor: Floor) {
@@ -112,5 +112,5 @@ function drawNumber(number: number, x: number, y: number) {
   const strokes = digits.map(
     (digit, index) => `<path transform="translate(${index * 86} 0)" d="${DIGITS[Number(digit)]}"/>`,
   )
-  return `<g transform="translate(${x} ${y}) scale(1.5) translate(${-width / 2} -50)" fill="none" stroke="${ROOM_NUMBER}" stroke-width="13" stroke-linecap="round" stroke-linejoin="round">${strokes.join('')}</g>`
+  return `<g transform="translate(${x} ${y}) scale(0.9) translate(${-width / 2} -50)" fill="none" stroke="${ROOM_NUMBER}" stroke-width="13" stroke-linecap="round" stroke-linejoin="round">${strokes.join('')}</g>`
 }

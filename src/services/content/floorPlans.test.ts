@@ -28,7 +28,7 @@ beforeEach(async () => {
 
 test('a floor plan that is missing or damaged is fetched, and stays', async () => {
   await phone.files.write('/media/plan.png', new Uint8Array(3))
-  const image = { plan, url: 'memory:/media/plan.png', width: 640, height: 480 }
+  const image = { plan, url: 'memory:/media/plan.png', width: 2560, height: 1920 }
   expect(await getFiles([null, plan, plan])).toEqual([null, image, image])
   expect(await rowsOf('Images', 'hasBeenSaved')).toEqual([{ hasBeenSaved: 'yes' }])
   phone.connect('none')
