@@ -94,6 +94,11 @@ const ZoomablePlan = observer(
         keyboard={{ disabled: false }}
         onTransform={(_, { scale }) => markers.current?.style.setProperty('--zoom', String(scale))}
         {...gestures}
+        onZoomStart={(_, event) => {
+          // After a double tap the browser would imitate a mouse, whose events end the zoom or repeat it.
+          event.preventDefault()
+          gestures.onZoomStart()
+        }}
       >
         <TransformComponent
           wrapperStyle={box}
