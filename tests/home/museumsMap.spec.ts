@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import type { SteerablePhone } from '../../src/platform/browser/steerablePhone'
 import { expect, test } from '../support/app'
 import { beginSignedIn } from '../support/begin'
-import { pixelsBetween } from '../support/fingers'
+import { drawFingers, pixelsBetween } from '../support/fingers'
 import { answer, button, dialog, expectTitle, heading, press, tileMap } from '../support/page'
 import { seaRoads } from '../support/sample'
 
@@ -102,7 +102,9 @@ test("the visitor's arrow follows the compass, a drag that starts on it opens no
   await expectTurn(200)
 })
 
-test('without a connection the map has its offline tile, and the pins still work', async ({ page }) => {
+test('without a connection the map has its offline tile and working pins, and the missing tiles come with it', async ({
+  page,
+}) => {
   await beginSignedIn(page)
   await page.evaluate(() => phone.connect('none'))
   const requests: string[] = []
@@ -115,6 +117,27 @@ test('without a connection the map has its offline tile, and the pins still work
   await expect(dialog(page)).toBeHidden()
   expect(requests.join()).toContain('inInternet.svg')
   expect(requests.join()).not.toContain('/tiles/')
+
+  await Promise.all([tile(page, 'street'), page.evaluate(() => phone.connect('wifi'))])
+  const reconnect = () =>
+    page.evaluate(() => {
+      phone.connect('none')
+      phone.connect('wifi')
+    })
+  const drag = () =>
+    drawFingers(page, [
+      { x: 200, y: 300 },
+      { x: 220, y: 300 },
+    ])
+  for (const [style, askAgain] of [
+    ['Satellite map', reconnect],
+    ['Street map', drag],
+  ] as const) {
+    await page.route('**/tiles/**', route => route.abort())
+    const [failed] = await Promise.all([page.waitForEvent('requestfailed'), press(page, style)])
+    await page.unroute('**/tiles/**')
+    await Promise.all([page.waitForResponse(failed.url()), askAgain()])
+  }
 })
 
 test('a member sees their private museum on the map', async ({ page }) => {

@@ -1,5 +1,5 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx'
-import { buffer, containsExtent, type Extent, getBottomLeft, getTopRight } from 'ol/extent'
+import { buffer, containsExtent, type Extent, getBottomLeft, getTopRight, intersects } from 'ol/extent'
 import Feature from 'ol/Feature'
 import LineString from 'ol/geom/LineString'
 import { defaults as defaultInteractions } from 'ol/interaction/defaults'
@@ -12,6 +12,7 @@ import VectorSource from 'ol/source/Vector'
 import XYZ from 'ol/source/XYZ'
 import Stroke from 'ol/style/Stroke'
 import Style from 'ol/style/Style'
+import type Tile from 'ol/Tile'
 import View from 'ol/View'
 import { degrees, radians } from '../../../geometry/angles'
 import { type Bounds, maxZoom, minZoom } from '../../../geometry/bounds'
@@ -50,7 +51,8 @@ export class TileCanvas {
   /** Where the top of the map points, in degrees clockwise from north. */
   bearing = 0
   private markerExtent: Extent = []
-  private readonly tiles = new TileLayer()
+  private readonly tiles = new TileLayer<XYZ>()
+  private readonly failedTiles = new Set<Tile>()
   private readonly lines = new VectorSource()
   private readonly view: View
   private readonly map: OlMap
@@ -80,6 +82,8 @@ export class TileCanvas {
     makeObservable(this, { markerArea: observableRef, bearing: observable })
     controller.attach(this)
     this.map.on('postrender', () => this.publishView())
+    // Over a weak connection tiles fail too, and no change of the connection is ever told.
+    this.map.on('moveend', () => this.reloadFailedTiles())
     this.publishView()
   }
 
@@ -89,7 +93,21 @@ export class TileCanvas {
   }
 
   showTiles(url: string) {
-    this.tiles.setSource(new XYZ({ url }))
+    const source = new XYZ({ url })
+    this.failedTiles.clear()
+    source.on('tileloaderror', ({ tile }) => this.failedTiles.add(tile))
+    this.tiles.setSource(source)
+  }
+
+  /** Asks again for the failed tiles in view: OpenLayers asks for each tile only once. */
+  reloadFailedTiles() {
+    const grid = this.tiles.getSource()?.getTileGrid()
+    const seen = this.view.calculateExtent()
+    for (const tile of this.failedTiles) {
+      if (!grid || !intersects(seen, grid.getTileCoordExtent(tile.tileCoord))) continue
+      this.failedTiles.delete(tile)
+      tile.load()
+    }
   }
 
   showLines(lines: readonly { points: readonly Place[]; color: string; width: number }[]) {

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import type { Place } from '../../../geometry/position'
 import { S } from '../../../localization/S'
+import { platform } from '../../../platform/platform'
 import { isOnline } from '../../../transfer/isOnline'
 import type { MapPin } from '../PinMarker'
 import { MapButtons } from './MapButtons'
@@ -86,7 +87,7 @@ export const TileMap = observer(<Pin extends MapPin>(props: TileMapProps<Pin>) =
   const [canvas, setCanvas] = useState<TileCanvas>()
   const surface = useRef<HTMLDivElement>(null)
   const wasDragged = useRef(false)
-  const source = useTileSource(controller.style)
+  const source = useTileSource(controller.style, canvas)
   const { palette } = useTheme()
 
   useLayoutEffect(() => {
@@ -156,10 +157,19 @@ export const TileMap = observer(<Pin extends MapPin>(props: TileMapProps<Pin>) =
   )
 })
 
-/** The connection is checked once, when the map is shown. Absent until then. */
-function useTileSource(style: TileStyle) {
-  const [isConnected, setConnected] = useState<boolean>()
-  useEffect(() => void isOnline().then(setConnected, () => setConnected(false)), [])
-  if (isConnected === undefined) return undefined
-  return isConnected ? tileSource(style) : offlineTiles
+/** Absent until the connection is known. */
+function useTileSource(style: TileStyle, canvas?: TileCanvas) {
+  const [hasConnected, setHasConnected] = useState<boolean>()
+  useEffect(() => {
+    if (!canvas) return
+    const note = (isConnected: boolean) => {
+      // When the connection goes, the tiles that have come stay.
+      setHasConnected(before => before || isConnected)
+      if (isConnected) canvas.reloadFailedTiles()
+    }
+    void isOnline().then(note, () => note(false))
+    return platform.connectivity.subscribe(state => note(state !== 'none'))
+  }, [canvas])
+  if (hasConnected === undefined) return undefined
+  return hasConnected ? tileSource(style) : offlineTiles
 }
