@@ -5,8 +5,8 @@ import { goOffline } from '../support/connection'
 import { tapMuseum } from '../support/enterMuseum'
 import { drawFingers, pixelsBetween } from '../support/fingers'
 import { button, dialog, expectTitle, heading, openTab, press, row } from '../support/page'
-import { seaRoads } from '../support/sample'
-import { arriveAt } from '../support/visitor'
+import { amphora, seaRoads } from '../support/sample'
+import { arriveAt, hangBeaconAtAmphora } from '../support/visitor'
 
 /** Enters the museum, at an exhibit or outside its door, and opens the exhibits tab once positioning has found that. */
 async function openExhibits(page: Page, exhibit?: string) {
@@ -27,15 +27,20 @@ async function showOnMap(page: Page, exhibit: string) {
   await button(row(page, exhibit), 'Location').press('Enter')
 }
 
+/** Where a pin is covered by the arrow of a visitor who stands at its exhibit, unless the pin is on top. */
+const arrowOnPin = { x: 22, y: 36 }
+
 const plan = (page: Page, name: string) => page.getByRole('group', { name })
 const visitorMarker = (page: Page) => button(page, 'Your position')
 
-test('an exhibit shows on its floor plan, offline too, with the visitor beside it', async ({ page }) => {
-  await openExhibits(page, 'The octopus jug')
-  await showOnMap(page, 'The octopus jug')
-  const pin = button(plan(page, 'Ground floor'), 'The octopus jug')
-  expect(await pixelsBetween(pin, visitorMarker(page))).toBeLessThan(60)
-  await pin.click()
+test('an exhibit shows on its floor plan, offline too, and covers the visitor who stands at it', async ({
+  page,
+  server,
+}) => {
+  hangBeaconAtAmphora(server)
+  await openExhibits(page, amphora)
+  await showOnMap(page, amphora)
+  await button(plan(page, 'Ground floor'), amphora).tap({ position: arrowOnPin })
   await expect(dialog(page)).toContainText('2 The Clay Harbour')
   await expect(button(dialog(page), 'Maps')).toBeHidden()
   await press(dialog(page), 'Close')
@@ -126,6 +131,10 @@ test('a zoom that is begun before the plan has moved to the visitor stays', asyn
   expect(zoomed.width).toBeGreaterThan(1.5 * whole.width)
   await page.clock.runFor(5000)
   expect(await picture.boundingBox()).toEqual(zoomed)
+
+  for (const _ of ['first tap', 'second tap']) await page.touchscreen.tap(340, 70)
+  await page.clock.runFor(500)
+  expect((await picture.boundingBox())!.width).toBeCloseTo(zoomed.width + 0.7 * whole.width, -1)
 })
 
 test('a tap on exhibits that overlap lists them all, and an exhibit’s page leads to its own map', async ({
@@ -164,12 +173,21 @@ test("a tour's map holds its own exhibits", async ({ page }) => {
 })
 
 test('from outside, the exhibits show on the tile map', async ({ page }) => {
+  const anchor = 'The anchor nobody asked for'
   await openExhibits(page)
+  await showOnMap(page, anchor)
+  await expect(visitorMarker(page)).toBeVisible()
+  await button(page, anchor).tap({ position: arrowOnPin })
+  await expect(dialog(page)).toContainText(anchor)
+  await page.keyboard.press('Escape')
+  await press(page, 'Back')
+  await press(page, 'Clear')
+
   await press(page, 'Map')
   await expect(visitorMarker(page)).toBeVisible()
   await expect(button(page, 'Floor', { exact: true })).toBeHidden()
   // The visitor's arrow stands on the pin's tip.
-  await button(page, 'The anchor nobody asked for').tap({ position: { x: 22, y: 4 } })
+  await button(page, anchor).tap({ position: { x: 22, y: 4 } })
   await expect(button(dialog(page), 'Maps')).toBeVisible()
   await page.keyboard.press('Escape')
   await expect(dialog(page)).toBeHidden()

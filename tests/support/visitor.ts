@@ -3,6 +3,7 @@ import { routeThrough, type Site, sitesOf } from '../../desk/sites'
 import { sampleContent } from '../../server/content/index.ts'
 import type { LocationClass } from '../../src/geometry/position'
 import type { SteerablePhone } from '../../src/platform/browser/steerablePhone'
+import type { Server } from './app'
 
 declare const phone: SteerablePhone
 declare const getUserPos: () => LocationClass | null
@@ -20,6 +21,13 @@ function named<Thing extends { name: string }>(things: Thing[], name: string) {
   if (!thing)
     throw new Error(`Nothing is called "${name}": choose from ${things.map(({ name }) => name).join(', ')}`)
   return thing
+}
+
+/** Hangs the amphora's beacon right at it, so that a visitor who stands there is shown on its place. */
+export function hangBeaconAtAmphora({ state }: Server) {
+  const rows = (table: 'Exhibits' | 'Beacons') => state.content.all(table).map(({ values }) => values)
+  const { beaconId, latitude, longitude } = rows('Exhibits')[2]
+  Object.assign(rows('Beacons').find(({ id }) => id === beaconId)!, { latitude, longitude })
 }
 
 /**

@@ -23,6 +23,8 @@ export const numberedName = ({ number, name }: Pick<MapPin, 'number' | 'name'>) 
 const PinButton = styled(MarkerButton)(({ theme }) => ({
   // The icon's tip, which is 2 of its 24 units above its lower edge, marks the place.
   translate: '-50% -92%',
+  // On a floor plan it covers the visitor's arrow, as the dots do.
+  zIndex: 1,
   color: theme.palette.primary.main,
   // Dark blue alone is lost on dark tiles.
   '& svg': { fontSize: 45, stroke: theme.palette.common.white, strokeWidth: 1.5, paintOrder: 'stroke' },

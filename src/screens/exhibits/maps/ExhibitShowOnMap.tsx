@@ -8,7 +8,12 @@ import { ExhibitShowOnMapState } from './ExhibitShowOnMapState'
 /** One exhibit and the visitor: on the exhibit's floor plan inside the museum, else on a tile map. */
 export const ExhibitShowOnMap = screen(ExhibitShowOnMapState, ({ state, props: { exhibit } }) => {
   const pins = useMemo(() => [exhibit], [exhibit])
-  const markers = { pins, visitor: state.visitor, onPinTap: () => state.showAlertDialog() }
+  const markers = {
+    pins,
+    visitor: state.visitor,
+    isVisitorOnTop: false,
+    onPinTap: () => state.showAlertDialog(),
+  }
   return (
     <MapPage title={exhibit.name}>
       {state.plan ? (

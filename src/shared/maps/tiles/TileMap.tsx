@@ -33,6 +33,8 @@ interface TileMapProps<Pin extends MapPin> {
   /** Whether a tapped pin also glides to the middle. */
   centersTappedPin?: boolean
   visitor?: Place | null
+  /** Whether the visitor's arrow covers the pins, as it does by default. */
+  isVisitorOnTop?: boolean
   lines?: readonly MapLine[]
   /** Where the re-centre button leads, keeping the zoom, or what it does. Without either there is no such button. */
   recenter?: Place | (() => void) | null
@@ -139,7 +141,9 @@ export const TileMap = observer(<Pin extends MapPin>(props: TileMapProps<Pin>) =
         // A marker moves with the pointer that drags it, so the browser ends such a drag with a click on the marker.
         onClickCapture={event => event.detail > 0 && wasDragged.current && event.stopPropagation()}
       >
-        {canvas && visitor && <TileVisitor canvas={canvas} place={visitor} />}
+        {canvas && visitor && (
+          <TileVisitor canvas={canvas} place={visitor} isOnTop={props.isVisitorOnTop ?? true} />
+        )}
         {canvas && (
           <TilePins
             canvas={canvas}

@@ -22,7 +22,7 @@ interface TilePinsProps {
 }
 
 /** Clusters lie on top: one that a name or the visitor covered could not be opened. */
-const layers = { pin: 1, heap: 2, pulsingPin: 3, visitor: 4, cluster: 5 }
+const layers = { coveredVisitor: 0, pin: 1, heap: 2, pulsingPin: 3, visitor: 4, cluster: 5 }
 
 const ClusterButton = styled(MarkerButton)(({ theme }) => ({
   border: `2px solid ${theme.palette.common.white}`,
@@ -92,8 +92,14 @@ export const TilePins = observer(({ canvas, pins, onPinTap, onClusterTap, onHeap
   })
 })
 
-export const TileVisitor = observer(({ canvas, place }: { canvas: TileCanvas; place: Place }) => (
-  <AtPlace canvas={canvas} place={place} layer={layers.visitor}>
+interface TileVisitorProps {
+  canvas: TileCanvas
+  place: Place
+  isOnTop: boolean
+}
+
+export const TileVisitor = observer(({ canvas, place, isOnTop }: TileVisitorProps) => (
+  <AtPlace canvas={canvas} place={place} layer={isOnTop ? layers.visitor : layers.coveredVisitor}>
     <VisitorMarker on="tiles" bearing={canvas.bearing} place={place} />
   </AtPlace>
 ))
