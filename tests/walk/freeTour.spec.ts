@@ -4,8 +4,8 @@ import { beginInCityTours, enterQuayTour, quayTour, tapCityTour } from '../suppo
 import { goOffline, goOnline } from '../support/connection'
 import { middleOf, pixelsBetween } from '../support/fingers'
 import { answer, button, dialog, expectTitle, heading, openTab, press, tileMap, title } from '../support/page'
-import { seaRoads } from '../support/sample'
-import { arriveAt } from '../support/visitor'
+import { amphora, seaRoads } from '../support/sample'
+import { arriveAt, hangBeaconAtAmphora } from '../support/visitor'
 import { arriveAtTours, backToMap, freeTour, startFirstWalk, walkUntil } from '../support/walk'
 
 const nearest = 'Nearest exhibits'
@@ -46,6 +46,10 @@ test('a free tour leads from the garden through both floors, and opens nothing w
 
   await press(page, 'Pause the tour')
   await answer(page, 'Yes')
+  await visitor.standAt('octopus jug')
+  await expectToStayOn(page)
+  const ground = page.getByRole('group', { name: 'Ground floor' })
+  expect(await pixelsBetween(ground, button(ground, 'Your position'))).toBeLessThan(2)
   await visitor.standAt('weeping mask')
   await expectToStayOn(page)
   await expect(heading(page, 'Upper floor')).toContainText('Floor:1')
@@ -117,11 +121,7 @@ test("the visitor's arrow lies on top of an exhibit's dot, which takes the taps 
   page,
   server,
 }) => {
-  const amphora = 'Wine amphora with a dolphin stamp'
-  // The amphora's beacon hangs right at it.
-  const rows = (table: 'Exhibits' | 'Beacons') => server.state.content.all(table).map(({ values }) => values)
-  const { beaconId, latitude, longitude } = rows('Exhibits')[2]
-  Object.assign(rows('Beacons').find(({ id }) => id === beaconId)!, { latitude, longitude })
+  hangBeaconAtAmphora(server)
   const visitor = await arriveAtTours(page)
   await startFirstWalk(page)
   await press(page, 'Pause the tour')

@@ -159,6 +159,6 @@ export class FreeTourStartPageState {
 
   private focusSoon() {
     clearTimeout(this.focusTimer)
-    if (!this.isDisposed) this.focusTimer = setTimeout(() => this.map.focusOnVisitor(), focusDelayMs)
+    if (!this.isDisposed) this.focusTimer = setTimeout(() => this.map.focusOnReturn(), focusDelayMs)
   }
 }

@@ -26,6 +26,8 @@ export class WalkMap {
   smartFocus = false
   /** Counts how often the floor plan was to move to the visitor. */
   centreRequests = 0
+  /** Whether the floor plan moves to the visitor's next position too. */
+  private awaitsPosition = false
   private readonly isFromBeaconTour: boolean
   private readonly position = new WalkPosition()
   private readonly plans = new WalkPlans()
@@ -54,14 +56,16 @@ export class WalkMap {
 
   /** Synchronous, so two refreshes can't overlap. */
   refresh() {
-    const wasPlaced = this.ranking.userPos !== null
+    const before = this.ranking.userPos
     const visitor = this.position.getUserPos(this.plan !== null)
     this.ranking = rankExhibits(this.exhibits, this.plans.images, visitor, id => this.marks.isSeen(id))
     if (visitor.beacons !== 'silent') this.plans.fetchMissing()
+    const hasMoved = before && visitor.userPos && calculateDistance(before, visitor.userPos) > 0
 
     if (!this.plan) {
-      if (visitor.userPos && (this.smartFocus || !wasPlaced)) this.focusOnVisitor()
-    } else if (visitState.isWalking && this.visitorOnPlan) {
+      if (visitor.userPos && (this.smartFocus || !before)) this.focusOnVisitor()
+    } else if (this.visitorOnPlan && (visitState.isWalking || (this.awaitsPosition && hasMoved))) {
+      this.awaitsPosition = false
       this.focusOnVisitor()
       inBackground('Storing that the plan is centred', visitState.set({ isWalking: false }))
     }
@@ -71,6 +75,12 @@ export class WalkMap {
     const { camera } = this
     if (this.plan) this.centreRequests += 1
     else if (camera) this.mapController.move(camera.center, camera.zoom)
+  }
+
+  /** For a visitor who is back from another page, and may meanwhile have gone on from the position that is known. */
+  focusOnReturn() {
+    this.focusOnVisitor()
+    this.awaitsPosition = true
   }
 
   setSmartFocus(isOn: boolean) {
