@@ -41,19 +41,19 @@ export const brokerAccountOf = ({ userId, rabbitPassword }: Account) => ({
 })
 
 export class Accounts {
-  private accounts = new Map<string, Account>()
-  private sessions = new Map<string, Account>()
+  #accounts = new Map<string, Account>()
+  #sessions = new Map<string, Account>()
   /** The accounts that every start makes, with the passwords that it gives them. */
-  private seeded = new Map<Account, string>()
-  private nextUserId = 1
+  #seeded = new Map<Account, string>()
+  #nextUserId = 1
   /** Checked for an unknown name, so that the time taken doesn't tell which names exist. */
-  private nobodysPassword = hashPassword(randomUUID())
+  #nobodysPassword = hashPassword(randomUUID())
 
   constructor(guestPassword: string) {
     for (const seed of [{ name: 'Guest', email: guestEmail, password: guestPassword }, ...sampleAccounts]) {
       const account = this.create(seed)!
       account.rabbitPassword = sign('broker', account, seed.password)
-      this.seeded.set(account, seed.password)
+      this.#seeded.set(account, seed.password)
     }
   }
 
@@ -66,8 +66,8 @@ export class Accounts {
     isActive?: boolean
   }) {
     const key = account.email.toLowerCase()
-    if (this.accounts.has(key)) return
-    const userId = this.nextUserId++
+    if (this.#accounts.has(key)) return
+    const userId = this.#nextUserId++
     const created: Account = {
       mobileAccess: 'Public',
       isActive: true,
@@ -77,41 +77,41 @@ export class Accounts {
       password: hashPassword(account.password),
       rabbitPassword: randomUUID(),
     }
-    this.accounts.set(key, created)
+    this.#accounts.set(key, created)
     return created
   }
 
   find(email: string) {
-    return this.accounts.get(email.toLowerCase())
+    return this.#accounts.get(email.toLowerCase())
   }
 
   /** The account, when the password is its own. */
   async check(email: string, password: string) {
     const account = this.find(email)
-    const isRight = await isPassword(password, await (account?.password ?? this.nobodysPassword))
+    const isRight = await isPassword(password, await (account?.password ?? this.#nobodysPassword))
     return isRight ? account : undefined
   }
 
   /** A seeded account's token is signed with what the next start knows too, and so outlives a restart. */
   openSession(account: Account) {
     const id = randomBytes(24).toString('hex')
-    const password = this.seeded.get(account)
+    const password = this.#seeded.get(account)
     if (password !== undefined) return `${id}.${sign(id, account, password)}`
-    this.sessions.set(id, account)
+    this.#sessions.set(id, account)
     return id
   }
 
   ofToken(token: string) {
     const [id, signature] = token.split('.')
-    for (const [account, password] of this.seeded) {
+    for (const [account, password] of this.#seeded) {
       if (signature === sign(id, account, password)) return account
     }
-    return this.sessions.get(token)
+    return this.#sessions.get(token)
   }
 
   /** The account that the broker lets in with this name and password. */
   ofBrokerLogin(username: string, password: string) {
-    return [...this.accounts.values()].find(account => {
+    return [...this.#accounts.values()].find(account => {
       const { morvikClientId, rabbitPassword } = brokerAccountOf(account)
       return username === `client${morvikClientId}` && password === rabbitPassword
     })
@@ -122,9 +122,9 @@ export class Accounts {
   }
 
   delete(account: Account) {
-    this.accounts.delete(account.email.toLowerCase())
-    this.seeded.delete(account)
-    for (const [token, owner] of this.sessions) if (owner === account) this.sessions.delete(token)
+    this.#accounts.delete(account.email.toLowerCase())
+    this.#seeded.delete(account)
+    for (const [token, owner] of this.#sessions) if (owner === account) this.#sessions.delete(token)
   }
 
   /** Every visitor without an account uses this one: nobody may change or delete it. */

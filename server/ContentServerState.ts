@@ -31,17 +31,17 @@ export class ContentServerState {
   faults!: Faults
   requests!: LoggedRequest[]
 
-  private readonly start: { content: SampleLibrary; guestPassword: string }
+  readonly #start: { content: SampleLibrary; guestPassword: string }
 
   constructor(start: { content: SampleLibrary; guestPassword: string }) {
-    this.start = start
+    this.#start = start
     this.reset()
   }
 
   /** As after a restart: only the sessions of the seeded accounts go on. */
   reset() {
-    this.content = new PublishedContent(this.start.content)
-    this.accounts = new Accounts(this.start.guestPassword)
+    this.content = new PublishedContent(this.#start.content)
+    this.accounts = new Accounts(this.#start.guestPassword)
     this.museumRatings = new Ratings()
     this.tourRatings = new Ratings()
     this.feedback = []

@@ -16,18 +16,18 @@ export interface Fault {
 }
 
 export class Faults {
-  private faults: Fault[] = []
+  #faults: Fault[] = []
 
   /** Faults of the same path take their turns in the order in which they were added. */
   add(fault: Fault) {
-    this.faults.push({ ...fault })
+    this.#faults.push({ ...fault })
   }
 
   /**
    * Applies the first fault that matches a request: answers its response, "drop", or undefined for the normal answer.
    */
   async meet(path: string): Promise<Response | 'drop' | undefined> {
-    const fault = this.faults.find(fault => fault.times !== 0 && matches(path, fault.path))
+    const fault = this.#faults.find(fault => fault.times !== 0 && matches(path, fault.path))
     if (!fault) return
     if (fault.times) fault.times--
     // A request that stalls doesn't keep the process alive.

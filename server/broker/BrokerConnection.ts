@@ -47,23 +47,23 @@ const channel = 1
 
 /** The broker's side of one connection. It speaks just the AMQP that the app uses. */
 export class BrokerConnection {
-  private readonly stream: Duplex
-  private readonly state: ContentServerState
-  private readonly service: LocationService
-  private unread = Buffer.alloc(0)
-  private isGreeted = false
-  private account?: Account
-  private incoming?: Omit<PublishedMessage, 'body'> & { size: number; body: Buffer }
-  private confirmedCount = 0
-  private deliveredCount = 0
-  private heartbeats?: NodeJS.Timeout
-  private stopConsuming = () => {}
+  readonly #stream: Duplex
+  readonly #state: ContentServerState
+  readonly #service: LocationService
+  #unread = Buffer.alloc(0)
+  #isGreeted = false
+  #account?: Account
+  #incoming?: Omit<PublishedMessage, 'body'> & { size: number; body: Buffer }
+  #confirmedCount = 0
+  #deliveredCount = 0
+  #heartbeats?: NodeJS.Timeout
+  #stopConsuming = () => {}
 
   constructor(stream: Duplex, state: ContentServerState) {
-    this.stream = stream
-    this.state = state
+    this.#stream = stream
+    this.#state = state
     // After a reset of the server, what this connection still publishes stays out of the new state.
-    this.service = state.locationService
+    this.#service = state.locationService
     stream.on('data', bytes => {
       try {
         this.receive(bytes)
@@ -74,22 +74,22 @@ export class BrokerConnection {
     stream.on('error', () => stream.destroy())
     stream.on('end', () => stream.destroy())
     stream.on('close', () => {
-      clearInterval(this.heartbeats)
-      this.stopConsuming()
+      clearInterval(this.#heartbeats)
+      this.#stopConsuming()
     })
   }
 
   private receive(bytes: Buffer) {
-    this.unread = Buffer.concat([this.unread, bytes])
-    if (!this.isGreeted) {
-      if (this.unread.length < protocolHeader.length) return
-      if (!this.unread.subarray(0, protocolHeader.length).equals(protocolHeader)) throw new Error('No AMQP')
-      this.unread = this.unread.subarray(protocolHeader.length)
-      this.isGreeted = true
+    this.#unread = Buffer.concat([this.#unread, bytes])
+    if (!this.#isGreeted) {
+      if (this.#unread.length < protocolHeader.length) return
+      if (!this.#unread.subarray(0, protocolHeader.length).equals(protocolHeader)) throw new Error('No AMQP')
+      this.#unread = this.#unread.subarray(protocolHeader.length)
+      this.#isGreeted = true
       this.send(0, methods.connectionStart, octet(0), octet(9), long(0), longText('PLAIN'), longText('en_US'))
     }
-    for (let next = firstFrame(this.unread); next; next = firstFrame(this.unread)) {
-      this.unread = this.unread.subarray(next.size)
+    for (let next = firstFrame(this.#unread); next; next = firstFrame(this.#unread)) {
+      this.#unread = this.#unread.subarray(next.size)
       if (next.type === frameTypes.method) this.answer(next.channel, next.fields)
       if (next.type === frameTypes.header) this.beginMessage(next.fields)
       if (next.type === frameTypes.body) this.continueMessage(next.fields.rest)
@@ -99,7 +99,7 @@ export class BrokerConnection {
   private answer(on: number, fields: Fields) {
     const method = fields.long()
     if (method === methods.connectionStartOk) return this.logIn(fields)
-    const { account } = this
+    const account = this.#account
     if (!account) throw new Error('Not logged in')
     const own = brokerAccountOf(account)
     const ok = (...answer: Buffer[]) => this.send(on, method + 1, ...answer)
@@ -130,19 +130,19 @@ export class BrokerConnection {
       case methods.basicConsume:
         if (!isNamed(own.rabbitQueueNameForConsumption)) return
         ok(shortText(consumerTag))
-        this.stopConsuming = this.service.listen(account, text => this.deliver(text))
+        this.#stopConsuming = this.#service.listen(account, text => this.deliver(text))
         return
       case methods.basicCancel:
-        this.stopConsuming()
+        this.#stopConsuming()
         return ok(shortText(consumerTag))
       case methods.channelClose:
-        this.stopConsuming()
+        this.#stopConsuming()
         return ok()
       case methods.channelCloseOk:
         return
       case methods.connectionClose:
         ok()
-        return this.stream.end()
+        return this.#stream.end()
       default:
         return this.refuse(0, 540, 'NOT_IMPLEMENTED')
     }
@@ -151,14 +151,14 @@ export class BrokerConnection {
   private logIn(fields: Fields) {
     const [_properties, _mechanism, response] = [fields.longText(), fields.shortText(), fields.longText()]
     const [, username, password] = response.split('\0')
-    this.account = this.state.accounts.ofBrokerLogin(username, password)
-    if (this.account) this.send(0, methods.connectionTune, short(1), long(frameMax), short(heartbeatSeconds))
+    this.#account = this.#state.accounts.ofBrokerLogin(username, password)
+    if (this.#account) this.send(0, methods.connectionTune, short(1), long(frameMax), short(heartbeatSeconds))
     else this.refuse(0, 403, 'ACCESS_REFUSED')
   }
 
   private startHeartbeats(seconds: number) {
-    const beat = () => this.stream.write(frame(frameTypes.heartbeat, 0))
-    if (seconds > 0) this.heartbeats = setInterval(beat, (seconds * 1000) / 2)
+    const beat = () => this.#stream.write(frame(frameTypes.heartbeat, 0))
+    if (seconds > 0) this.#heartbeats = setInterval(beat, (seconds * 1000) / 2)
   }
 
   private beginMessage(header: Fields) {
@@ -167,29 +167,29 @@ export class BrokerConnection {
     const flags = header.short()
     const contentType = flags & propertyFlags.contentType ? header.shortText() : undefined
     const contentEncoding = flags & propertyFlags.contentEncoding ? header.shortText() : undefined
-    this.incoming = { size, body: Buffer.alloc(0), contentType, contentEncoding }
+    this.#incoming = { size, body: Buffer.alloc(0), contentType, contentEncoding }
   }
 
   private continueMessage(part: Buffer) {
-    if (!this.incoming || !this.account) throw new Error('A body that belongs to no message')
-    this.incoming.body = Buffer.concat([this.incoming.body, part])
-    const { size, body, ...properties } = this.incoming
+    if (!this.#incoming || !this.#account) throw new Error('A body that belongs to no message')
+    this.#incoming.body = Buffer.concat([this.#incoming.body, part])
+    const { size, body, ...properties } = this.#incoming
     if (body.length < size) return
-    this.incoming = undefined
-    this.service.receive(this.account, { body: body.toString(), ...properties })
-    this.send(channel, methods.basicAck, longLong(++this.confirmedCount), octet(0))
+    this.#incoming = undefined
+    this.#service.receive(this.#account, { body: body.toString(), ...properties })
+    this.send(channel, methods.basicAck, longLong(++this.#confirmedCount), octet(0))
   }
 
   private deliver(text: string) {
     const body = Buffer.from(text)
-    const tags = [shortText(consumerTag), longLong(++this.deliveredCount)]
+    const tags = [shortText(consumerTag), longLong(++this.#deliveredCount)]
     this.send(channel, methods.basicDeliver, ...tags, octet(0), shortText(''), shortText(''))
-    this.stream.write(
+    this.#stream.write(
       frame(frameTypes.header, channel, short(basicClass), short(0), longLong(body.length), short(0)),
     )
     const partSize = frameMax - 8
     for (let start = 0; start < body.length; start += partSize) {
-      this.stream.write(frame(frameTypes.body, channel, body.subarray(start, start + partSize)))
+      this.#stream.write(frame(frameTypes.body, channel, body.subarray(start, start + partSize)))
     }
   }
 
@@ -197,11 +197,11 @@ export class BrokerConnection {
   private refuse(on: number, code: number, reason: string) {
     const method = on === 0 ? methods.connectionClose : methods.channelClose
     this.send(on, method, short(code), shortText(reason), long(0))
-    if (on === 0) this.stream.end()
+    if (on === 0) this.#stream.end()
     return false
   }
 
   private send(on: number, method: number, ...fields: Buffer[]) {
-    this.stream.write(frame(frameTypes.method, on, long(method), ...fields))
+    this.#stream.write(frame(frameTypes.method, on, long(method), ...fields))
   }
 }

@@ -25,12 +25,12 @@ export class LocationService {
   readonly messages: PublishedMessage[] = []
   /** The records of those messages that are visit events. */
   readonly events: VisitEvent[] = []
-  private readonly content: PublishedContent
-  private readonly listeners = new Set<Listener>()
-  private recent: { account: Account; text: string; until: number }[] = []
+  readonly #content: PublishedContent
+  readonly #listeners = new Set<Listener>()
+  #recent: { account: Account; text: string; until: number }[] = []
 
   constructor(content: PublishedContent) {
-    this.content = content
+    this.#content = content
   }
 
   receive(account: Account, message: PublishedMessage) {
@@ -47,25 +47,25 @@ export class LocationService {
   /** Guests share one account, so each of them who listens gets every message. Answers how to stop. */
   listen(account: Account, deliver: (text: string) => void) {
     const listener = { account, deliver }
-    this.listeners.add(listener)
+    this.#listeners.add(listener)
     this.forgetOld()
-    for (const message of this.recent) if (message.account === account) deliver(message.text)
-    return () => void this.listeners.delete(listener)
+    for (const message of this.#recent) if (message.account === account) deliver(message.text)
+    return () => void this.#listeners.delete(listener)
   }
 
   /** Puts a message into an account's queue. */
   send(account: Account, text: string) {
     this.forgetOld()
-    this.recent.push({ account, text, until: performance.now() + keptForMs })
-    for (const listener of this.listeners) if (listener.account === account) listener.deliver(text)
+    this.#recent.push({ account, text, until: performance.now() + keptForMs })
+    for (const listener of this.#listeners) if (listener.account === account) listener.deliver(text)
   }
 
   private forgetOld() {
-    this.recent = this.recent.filter(({ until }) => until > performance.now())
+    this.#recent = this.#recent.filter(({ until }) => until > performance.now())
   }
 
   private suggestFor(account: Account, museumId: number) {
-    const content = this.content.library.museums.find(museum => museum.id === museumId)?.content
+    const content = this.#content.library.museums.find(museum => museum.id === museumId)?.content
     if (!content) return
     const { exhibits, tours } = content
     this.send(account, suggestionMessage('suggested_exhibits', spreadIds(exhibits, suggestedCount.exhibits)))

@@ -19,36 +19,36 @@ export class Entry<Result = unknown> {
   /** What the back key does here in place of closing. */
   onBack?: () => void
   isOpen = true
-  private readonly stack: Stack
-  private result?: Result
+  readonly #stack: Stack
+  #result?: Result
   private end!: () => void
 
   constructor(stack: Stack, id: number, view: ReactNode, kind: EntryKind) {
-    this.stack = stack
+    this.#stack = stack
     this.id = id
     this.view = view
     this.kind = kind
     this.closed = new Promise(resolve => {
-      this.end = () => resolve(this.result)
+      this.end = () => resolve(this.#result)
     })
   }
 
   /** Takes this entry off the stack, wherever it lies; nothing happens when it has gone already. */
   close(result?: Result) {
-    this.stack.remove([this as Entry])
+    this.#stack.remove([this as Entry])
     this.finish(result)
   }
 
   /** Puts a new page in the place of this entry. When this one has gone already, nothing opens. */
   replace(view: ReactNode): Entry {
-    return this.stack.exchange(this as Entry, view)
+    return this.#stack.exchange(this as Entry, view)
   }
 
   /** Called by the stack once the entry is off it. */
   finish(result?: Result) {
     if (!this.isOpen) return
     this.isOpen = false
-    this.result = result
+    this.#result = result
     this.end()
   }
 }
@@ -56,7 +56,7 @@ export class Entry<Result = unknown> {
 /** The pages and dialogs that are open, the lowest first. */
 export class Stack {
   entries: Entry[] = []
-  private lastId = 0
+  #lastId = 0
 
   constructor() {
     makeObservable(this, { entries: observableRef })
@@ -128,8 +128,8 @@ export class Stack {
   }
 
   private create<Result>(view: ReactNode, kind: EntryKind) {
-    this.lastId += 1
-    return new Entry<Result>(this, this.lastId, view, kind)
+    this.#lastId += 1
+    return new Entry<Result>(this, this.#lastId, view, kind)
   }
 }
 

@@ -56,28 +56,28 @@ export function loadSqlite(code?: WebAssembly.Module): Promise<Sqlite3Static> {
 
 /** One open database of the WebAssembly build, with a cache of prepared statements. */
 export class SqliteEngine {
-  private readonly sqlite: Sqlite3Static
-  private readonly database: Database
-  private readonly pointer: number
-  private readonly functions: SqliteFunctions
-  private readonly prepared = new Map<string, Prepared>()
-  private readonly encoder = new TextEncoder()
-  private readonly decoder = new TextDecoder()
-  private textsSize = 1 << 16
-  private texts: number
+  readonly #sqlite: Sqlite3Static
+  readonly #database: Database
+  readonly #pointer: number
+  readonly #functions: SqliteFunctions
+  readonly #prepared = new Map<string, Prepared>()
+  readonly #encoder = new TextEncoder()
+  readonly #decoder = new TextDecoder()
+  #textsSize = 1 << 16
+  #texts: number
 
   constructor(sqlite: Sqlite3Static, database: Database) {
-    this.sqlite = sqlite
-    this.database = database
-    this.pointer = database.pointer as number
-    this.functions = sqlite.wasm.exports
-    this.texts = sqlite.wasm.alloc(this.textsSize)
+    this.#sqlite = sqlite
+    this.#database = database
+    this.#pointer = database.pointer as number
+    this.#functions = sqlite.wasm.exports
+    this.#texts = sqlite.wasm.alloc(this.#textsSize)
   }
 
   query({ sql, values = [] }: SqlStatement): SqlRow[] {
     const prepared = this.prepare(sql)
     const { pointer } = prepared
-    const { sqlite3_step: step } = this.functions
+    const { sqlite3_step: step } = this.#functions
     const rows: SqlRow[] = []
     this.bind(prepared, values)
     try {
@@ -87,44 +87,44 @@ export class SqliteEngine {
       for (; state === hasRow; state = step(pointer)) rows.push(this.readRow(pointer, names))
       if (state !== isDone) throw this.failure()
     } finally {
-      this.functions.sqlite3_reset(pointer)
+      this.#functions.sqlite3_reset(pointer)
     }
     return rows
   }
 
   write(statements: readonly SqlStatement[]): SqlChanges {
-    const before = this.functions.sqlite3_total_changes(this.pointer)
+    const before = this.#functions.sqlite3_total_changes(this.#pointer)
     this.run('BEGIN')
     try {
       for (const { sql, values = [], each = [values] } of statements) this.run(sql, each)
       this.run('COMMIT')
     } catch (failure) {
       // After some failures, a full disk for one, SQLite has rolled back by itself.
-      if (!this.sqlite.capi.sqlite3_get_autocommit(this.pointer)) this.run('ROLLBACK')
+      if (!this.#sqlite.capi.sqlite3_get_autocommit(this.#pointer)) this.run('ROLLBACK')
       throw failure
     }
     return {
-      changes: this.functions.sqlite3_total_changes(this.pointer) - before,
-      lastInsertId: Number(this.functions.sqlite3_last_insert_rowid(this.pointer)),
+      changes: this.#functions.sqlite3_total_changes(this.#pointer) - before,
+      lastInsertId: Number(this.#functions.sqlite3_last_insert_rowid(this.#pointer)),
     }
   }
 
   /** The whole database as the bytes of its file. */
   bytes(): Uint8Array {
-    return this.sqlite.capi.sqlite3_js_db_export(this.database)
+    return this.#sqlite.capi.sqlite3_js_db_export(this.#database)
   }
 
   close() {
-    for (const { statement } of this.prepared.values()) statement.finalize()
-    this.prepared.clear()
-    this.sqlite.wasm.dealloc(this.texts)
-    this.database.close()
+    for (const { statement } of this.#prepared.values()) statement.finalize()
+    this.#prepared.clear()
+    this.#sqlite.wasm.dealloc(this.#texts)
+    this.#database.close()
   }
 
   /** Runs a writing statement once for each list of values. */
   private run(sql: string, each: readonly (readonly SqlValue[])[] = [[]]) {
     const prepared = this.prepare(sql)
-    const { sqlite3_step: step, sqlite3_reset: reset } = this.functions
+    const { sqlite3_step: step, sqlite3_reset: reset } = this.#functions
     for (const values of each) {
       this.bind(prepared, values)
       const state = step(prepared.pointer)
@@ -136,23 +136,23 @@ export class SqliteEngine {
   }
 
   private prepare(sql: string): Prepared {
-    const known = this.prepared.get(sql)
+    const known = this.#prepared.get(sql)
     if (known) return known
-    const statement = this.database.prepare(sql)
+    const statement = this.#database.prepare(sql)
     const prepared = {
       statement,
       pointer: statement.pointer as number,
       parameters: statement.parameterCount,
     }
-    this.prepared.set(sql, prepared)
-    if (this.prepared.size > statementsKept) this.dropOldest()
+    this.#prepared.set(sql, prepared)
+    if (this.#prepared.size > statementsKept) this.dropOldest()
     return prepared
   }
 
   private dropOldest() {
-    for (const [sql, { statement }] of this.prepared) {
+    for (const [sql, { statement }] of this.#prepared) {
       statement.finalize()
-      this.prepared.delete(sql)
+      this.#prepared.delete(sql)
       return
     }
   }
@@ -162,13 +162,13 @@ export class SqliteEngine {
     if (values.length !== parameters) {
       throw new Error(`The statement takes ${parameters} values, not ${values.length}`)
     }
-    const { functions } = this
+    const functions = this.#functions
     let length = 0
     for (const value of values) if (typeof value === 'string') length += value.length
     // One UTF-16 unit takes three bytes at most.
-    if (length * 3 > this.textsSize) this.enlargeTexts(length * 3)
-    const memory = this.sqlite.wasm.heap8u()
-    let start = this.texts
+    if (length * 3 > this.#textsSize) this.enlargeTexts(length * 3)
+    const memory = this.#sqlite.wasm.heap8u()
+    let start = this.#texts
     for (let index = 0; index < values.length; index++) {
       const value = values[index]
       const place = index + 1
@@ -192,17 +192,17 @@ export class SqliteEngine {
       }
       if (place === text.length) return place
     }
-    return this.encoder.encodeInto(text, memory.subarray(start)).written
+    return this.#encoder.encodeInto(text, memory.subarray(start)).written
   }
 
   private enlargeTexts(size: number) {
-    this.sqlite.wasm.dealloc(this.texts)
-    this.textsSize = size * 2
-    this.texts = this.sqlite.wasm.alloc(this.textsSize)
+    this.#sqlite.wasm.dealloc(this.#texts)
+    this.#textsSize = size * 2
+    this.#texts = this.#sqlite.wasm.alloc(this.#textsSize)
   }
 
   private readRow(pointer: number, names: readonly string[]): SqlRow {
-    const { functions } = this
+    const functions = this.#functions
     const values: SqlRow = {}
     for (let column = 0; column < names.length; column++) {
       const type = functions.sqlite3_column_type(pointer, column)
@@ -217,19 +217,19 @@ export class SqliteEngine {
   }
 
   private readText(pointer: number, column: number): string {
-    const start = this.functions.sqlite3_column_text(pointer, column)
-    const end = start + this.functions.sqlite3_column_bytes(pointer, column)
-    const memory = this.sqlite.wasm.heap8u()
+    const start = this.#functions.sqlite3_column_text(pointer, column)
+    const end = start + this.#functions.sqlite3_column_bytes(pointer, column)
+    const memory = this.#sqlite.wasm.heap8u()
     if (end - start < longText) {
       let text = ''
       let place = start
       while (place < end && memory[place] < 128) text += String.fromCharCode(memory[place++])
       if (place === end) return text
     }
-    return this.decoder.decode(memory.subarray(start, end))
+    return this.#decoder.decode(memory.subarray(start, end))
   }
 
   private failure(): Error {
-    return new Error(this.sqlite.capi.sqlite3_errmsg(this.database))
+    return new Error(this.#sqlite.capi.sqlite3_errmsg(this.#database))
   }
 }

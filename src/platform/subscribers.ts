@@ -1,22 +1,22 @@
 /** The listeners of one event. */
 export class Subscribers<T> {
-  private listeners = new Set<(news: T) => void>()
+  #listeners = new Set<(news: T) => void>()
 
   /** Answers the function that unsubscribes. */
   add(listener: (news: T) => void): () => void {
     // A wrapper, so that the same function added twice counts as two listeners.
     const own = (news: T) => listener(news)
-    this.listeners.add(own)
+    this.#listeners.add(own)
     return () => {
-      this.listeners.delete(own)
+      this.#listeners.delete(own)
     }
   }
 
   tell(news: T) {
-    for (const listener of [...this.listeners]) listener(news)
+    for (const listener of [...this.#listeners]) listener(news)
   }
 
   get isEmpty() {
-    return this.listeners.size === 0
+    return this.#listeners.size === 0
   }
 }

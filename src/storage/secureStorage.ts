@@ -53,14 +53,14 @@ export type StoreKey =
  * reaches the device in the order of the calls.
  */
 class SecureStorage {
-  private readonly texts = observable.map<StoreKey, string>()
+  readonly #texts = observable.map<StoreKey, string>()
   /** What the device has confirmed. */
-  private onDevice = new Map<StoreKey, string>()
-  private last: Promise<unknown> = Promise.resolve()
+  #onDevice = new Map<StoreKey, string>()
+  #last: Promise<unknown> = Promise.resolve()
 
   /** Fills the copy, once at start. A value that can't be decrypted counts as absent. */
   async load() {
-    await this.last
+    await this.#last
     const { encryptedStore } = platform
     const loaded = new Map<StoreKey, string>()
     const keys = (await encryptedStore.keys()) as StoreKey[]
@@ -72,27 +72,27 @@ class SecureStorage {
         if (typeof text === 'string') loaded.set(key, text)
       }),
     )
-    this.onDevice = loaded
-    runInAction(() => this.texts.replace(loaded))
+    this.#onDevice = loaded
+    runInAction(() => this.#texts.replace(loaded))
   }
 
   read(key: StoreKey): string | null {
-    return this.texts.get(key) ?? null
+    return this.#texts.get(key) ?? null
   }
 
   keys(): StoreKey[] {
-    return [...this.texts.keys()]
+    return [...this.#texts.keys()]
   }
 
   /** When the device refuses the text, the call rejects and the key has its stored value again. */
   write(key: StoreKey, text: string): Promise<void> {
-    this.texts.set(key, text)
+    this.#texts.set(key, text)
     const { encryptedStore } = platform
     return this.inOrder(async () => {
-      if (this.onDevice.get(key) === text) return
+      if (this.#onDevice.get(key) === text) return
       try {
         await encryptedStore.write(key, text)
-        this.onDevice.set(key, text)
+        this.#onDevice.set(key, text)
       } catch (failure) {
         if (this.read(key) === text) this.revert(key)
         throw failure
@@ -102,23 +102,23 @@ class SecureStorage {
 
   /** The running app forgets the value even when the device fails to: a token must not come back. */
   delete(key: StoreKey): Promise<void> {
-    this.texts.delete(key)
+    this.#texts.delete(key)
     const { encryptedStore } = platform
     return this.inOrder(async () => {
-      this.onDevice.delete(key)
+      this.#onDevice.delete(key)
       await encryptedStore.delete(key)
     })
   }
 
   private revert(key: StoreKey) {
-    const stored = this.onDevice.get(key)
-    if (stored === undefined) this.texts.delete(key)
-    else this.texts.set(key, stored)
+    const stored = this.#onDevice.get(key)
+    if (stored === undefined) this.#texts.delete(key)
+    else this.#texts.set(key, stored)
   }
 
   private inOrder(operation: () => Promise<void>): Promise<void> {
-    const result = this.last.then(operation)
-    this.last = result.catch(() => {})
+    const result = this.#last.then(operation)
+    this.#last = result.catch(() => {})
     return result
   }
 }

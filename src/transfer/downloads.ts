@@ -28,10 +28,10 @@ class DownloadQueue {
   readonly activity = new Subscribers<'arriving' | 'written' | 'notWritten'>()
   /** Told the name of each file that a download has ended with on the device. */
   readonly savedFiles = new Subscribers<string>()
-  private readonly jobs = new Map<string, Job>()
-  private busyWorkers = 0
+  readonly #jobs = new Map<string, Job>()
+  #busyWorkers = 0
   /** The jobs that wait for a worker. The newest is served first: it is what the visitor wants now. */
-  private readonly waiting: (() => void)[] = []
+  readonly #waiting: (() => void)[] = []
 
   /** Ends with whether the file is on the device. */
   async fetch(download: Download): Promise<boolean> {
@@ -39,23 +39,23 @@ class DownloadQueue {
   }
 
   outcomeOf(download: Download): Promise<Outcome> {
-    const running = this.jobs.get(download.name)
+    const running = this.#jobs.get(download.name)
     if (running) return running.outcome
     const cancellation = new AbortController()
-    const outcome = this.run(download, cancellation.signal).finally(() => this.jobs.delete(download.name))
-    this.jobs.set(download.name, { outcome, cancellation })
+    const outcome = this.run(download, cancellation.signal).finally(() => this.#jobs.delete(download.name))
+    this.#jobs.set(download.name, { outcome, cancellation })
     return outcome
   }
 
   /** Ends the download of a file: none of it comes to the device after this. */
   async cancel(name: string) {
-    const job = this.jobs.get(name)
+    const job = this.#jobs.get(name)
     job?.cancellation.abort()
     await job?.outcome
   }
 
   cancelAll() {
-    for (const { cancellation } of this.jobs.values()) cancellation.abort()
+    for (const { cancellation } of this.#jobs.values()) cancellation.abort()
   }
 
   private async run(download: Download, signal: AbortSignal): Promise<Outcome> {
@@ -97,14 +97,14 @@ class DownloadQueue {
   }
 
   private async withWorker(signal: AbortSignal, work: () => Promise<Outcome>): Promise<Outcome> {
-    if (this.busyWorkers < workers) this.busyWorkers += 1
+    if (this.#busyWorkers < workers) this.#busyWorkers += 1
     else if (!(await this.turn(signal))) return 'refused'
     try {
       return await work()
     } finally {
-      const next = this.waiting.pop()
+      const next = this.#waiting.pop()
       if (next) next()
-      else this.busyWorkers -= 1
+      else this.#busyWorkers -= 1
     }
   }
 
@@ -112,10 +112,10 @@ class DownloadQueue {
   private turn(signal: AbortSignal) {
     return new Promise<boolean>(resolve => {
       const take = () => resolve(true)
-      this.waiting.push(take)
+      this.#waiting.push(take)
       signal.addEventListener('abort', () => {
-        const place = this.waiting.indexOf(take)
-        if (place !== -1) this.waiting.splice(place, 1)
+        const place = this.#waiting.indexOf(take)
+        if (place !== -1) this.#waiting.splice(place, 1)
         resolve(false)
       })
     })

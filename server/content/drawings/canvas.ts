@@ -3,12 +3,12 @@ export type Stops = readonly (string | readonly [at: number, colour: string, opa
 
 /** The definitions of one drawing, shared by the parts that it is made of. */
 export class Canvas {
-  private readonly definitions: string[] = []
+  readonly #definitions: string[] = []
 
   /** Keeps a definition and answers the text by which an attribute refers to it. */
   define(make: (id: string) => string) {
-    const id = `d${this.definitions.length}`
-    this.definitions.push(make(id))
+    const id = `d${this.#definitions.length}`
+    this.#definitions.push(make(id))
     return `url(#${id})`
   }
 
@@ -64,7 +64,7 @@ export class Canvas {
   }
 
   svg(body: string, width = 1600, height = 1200, view = `0 0 ${width} ${height}`) {
-    return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${view}"><defs>${this.definitions.join('')}</defs>${body}</svg>`
+    return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${view}"><defs>${this.#definitions.join('')}</defs>${body}</svg>`
   }
 }
 

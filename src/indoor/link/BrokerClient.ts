@@ -27,12 +27,12 @@ export class BrokerClient extends AMQPBaseClient {
   /** Answers why the connection has ended, whoever ended it. */
   readonly ended: Promise<Error>
   private tellEnd!: (reason: Error) => void
-  private hasEnded = false
-  private stream?: ByteStream
+  #hasEnded = false
+  #stream?: ByteStream
   /** The beginning of a frame whose rest is still on its way. */
-  private unread = new Uint8Array()
-  private heartbeatTimer?: ReturnType<typeof setTimeout>
-  private silenceTimer?: ReturnType<typeof setTimeout>
+  #unread = new Uint8Array()
+  #heartbeatTimer?: ReturnType<typeof setTimeout>
+  #silenceTimer?: ReturnType<typeof setTimeout>
 
   constructor({ username, password }: BrokerLogin) {
     super(
@@ -65,19 +65,19 @@ export class BrokerClient extends AMQPBaseClient {
 
   /** Ends the connection at once, without a word to the broker. Unconfirmed messages are rejected. */
   end(reason: Error) {
-    if (this.hasEnded) return
-    this.hasEnded = true
+    if (this.#hasEnded) return
+    this.#hasEnded = true
     this.closed = true
-    clearTimeout(this.heartbeatTimer)
-    clearTimeout(this.silenceTimer)
-    this.stream?.close()
+    clearTimeout(this.#heartbeatTimer)
+    clearTimeout(this.#silenceTimer)
+    this.#stream?.close()
     for (const channel of this.channels) channel?.setClosed(reason)
     this.tellEnd(reason)
   }
 
   override async send(bytes: Uint8Array) {
     // A copy, since the library uses its buffers again.
-    if (!this.hasEnded) this.stream?.write(bytes.slice())
+    if (!this.#hasEnded) this.#stream?.write(bytes.slice())
   }
 
   protected override closeSocket() {
@@ -85,25 +85,25 @@ export class BrokerClient extends AMQPBaseClient {
   }
 
   private async logIn() {
-    this.stream = await platform.byteStreams.open(locationService.broker, {
+    this.#stream = await platform.byteStreams.open(locationService.broker, {
       onData: bytes => this.receive(bytes),
       onClosed: () => this.end(new Error('The connection was lost')),
     })
-    if (this.hasEnded) return this.stream.close()
+    if (this.#hasEnded) return this.#stream.close()
     const accepted = new Promise<AMQPBaseClient>((resolve, reject) => {
       this.connectPromise = [resolve, reject]
     })
-    this.stream.write(protocolHeader)
+    this.#stream.write(protocolHeader)
     await accepted
   }
 
   private receive(bytes: Uint8Array) {
-    if (this.hasEnded) return
-    const joined = new Uint8Array(this.unread.length + bytes.length)
-    joined.set(this.unread)
-    joined.set(bytes, this.unread.length)
+    if (this.#hasEnded) return
+    const joined = new Uint8Array(this.#unread.length + bytes.length)
+    joined.set(this.#unread)
+    joined.set(bytes, this.#unread.length)
     try {
-      this.unread = joined.subarray(this.parseWholeFrames(joined.buffer))
+      this.#unread = joined.subarray(this.parseWholeFrames(joined.buffer))
       this.watchForSilence()
     } catch (failure) {
       this.end(failure as Error)
@@ -125,16 +125,16 @@ export class BrokerClient extends AMQPBaseClient {
   }
 
   private sendHeartbeats() {
-    if (this.hasEnded || this.heartbeat === 0) return
-    this.stream?.write(heartbeatFrame)
-    this.heartbeatTimer = setTimeout(() => this.sendHeartbeats(), (this.heartbeat * 1000) / 2)
+    if (this.#hasEnded || this.heartbeat === 0) return
+    this.#stream?.write(heartbeatFrame)
+    this.#heartbeatTimer = setTimeout(() => this.sendHeartbeats(), (this.heartbeat * 1000) / 2)
   }
 
   private watchForSilence() {
-    clearTimeout(this.silenceTimer)
+    clearTimeout(this.#silenceTimer)
     // A broker may turn heartbeats off. Its silence then says nothing.
     if (this.heartbeat === 0) return
     const limitMs = this.heartbeat * 1000 * silentIntervals
-    this.silenceTimer = setTimeout(() => this.end(new Error('The broker has gone silent')), limitMs)
+    this.#silenceTimer = setTimeout(() => this.end(new Error('The broker has gone silent')), limitMs)
   }
 }

@@ -23,9 +23,9 @@ export class MorvikRabbit {
   private static instance?: MorvikRabbit
   /** From the publisher's setup to its close, whether or not the broker can be reached. */
   isVisitOn = false
-  private publisher?: KeptConnection
-  private consumer?: KeptConnection
-  private exchangeName = ''
+  #publisher?: KeptConnection
+  #consumer?: KeptConnection
+  #exchangeName = ''
 
   static getInstance() {
     MorvikRabbit.instance ??= new MorvikRabbit()
@@ -34,20 +34,22 @@ export class MorvikRabbit {
 
   /** For tests, which start the app anew. */
   static reset() {
-    MorvikRabbit.instance?.publisher?.abort()
-    MorvikRabbit.instance?.consumer?.abort()
+    const { instance } = MorvikRabbit
+    if (!instance) return
+    instance.#publisher?.abort()
+    instance.#consumer?.abort()
     MorvikRabbit.instance = undefined
   }
 
   get isPublisherOpen() {
-    return isPublic() && (this.publisher?.isOpen ?? false)
+    return isPublic() && (this.#publisher?.isOpen ?? false)
   }
 
   setupConsumerClientConnection() {
     const login = brokerLogin()
     const queueName = brokerAccount.rabbitQueueNameForConsumption
     if (!login || !queueName) return
-    this.consumer = new KeptConnection(
+    this.#consumer = new KeptConnection(
       login,
       {
         name: 'Listening for suggestions',
@@ -61,7 +63,7 @@ export class MorvikRabbit {
         },
         finish: channel => Promise.all([...channel.consumers.values()].map(consumer => consumer.cancel())),
       },
-      this.consumer,
+      this.#consumer,
     )
   }
 
@@ -89,13 +91,13 @@ export class MorvikRabbit {
   }
 
   async closeConsumerQueue() {
-    await this.consumer?.close()
+    await this.#consumer?.close()
   }
 
   /** What has been published leaves first. What the broker doesn't confirm in time is queued. */
   async closePublisherChannel() {
     this.isVisitOn = false
-    await this.publisher?.close()
+    await this.#publisher?.close()
   }
 
   private openPublisher() {
@@ -103,8 +105,8 @@ export class MorvikRabbit {
     const login = brokerLogin()
     const exchangeName = brokerAccount.rabbitExchangeNameForPublishing
     if (!login || !exchangeName) return reportFailure(name, new Error('The session has no broker account'))
-    this.exchangeName = exchangeName
-    this.publisher = new KeptConnection(
+    this.#exchangeName = exchangeName
+    this.#publisher = new KeptConnection(
       login,
       {
         name,
@@ -113,7 +115,7 @@ export class MorvikRabbit {
           await channel.confirmSelect()
         },
       },
-      this.publisher,
+      this.#publisher,
     )
   }
 
@@ -124,10 +126,10 @@ export class MorvikRabbit {
 
   /** Answers whether the broker has confirmed the message. The connection reports its failures itself. */
   private async send(message: JsonObject) {
-    const { publisher, exchangeName } = this
-    if (!publisher) return false
+    if (!this.#publisher) return false
+    const exchangeName = this.#exchangeName
     const body = JSON.stringify(message)
-    return publisher
+    return this.#publisher
       .use(channel => channel.basicPublish(exchangeName, '', body, jsonProperties))
       .then(
         () => true,

@@ -17,14 +17,14 @@ const debounceMs = 500
 
 /** Finds the exhibits of one museum that the visitor is near, and announces the new ones at the gate. */
 export class Events {
-  private readonly exhibits: readonly StoredExhibitClass[]
-  private readonly placedExhibits: readonly PlacedExhibit[]
-  private lastTimeEvent = Number.NEGATIVE_INFINITY
-  private timerMini?: ReturnType<typeof setTimeout>
+  readonly #exhibits: readonly StoredExhibitClass[]
+  readonly #placedExhibits: readonly PlacedExhibit[]
+  #lastTimeEvent = Number.NEGATIVE_INFINITY
+  #timerMini?: ReturnType<typeof setTimeout>
 
   constructor(exhibits: readonly StoredExhibitClass[]) {
-    this.exhibits = exhibits
-    this.placedExhibits = placeExhibits(exhibits)
+    this.#exhibits = exhibits
+    this.#placedExhibits = placeExhibits(exhibits)
   }
 
   /** The location service learns of a beacon's own exhibits when it is first heard, whether or not they open. */
@@ -47,18 +47,18 @@ export class Events {
   }
 
   stop() {
-    clearTimeout(this.timerMini)
+    clearTimeout(this.#timerMini)
   }
 
   private tiedTo(beacon: PositionBeacon) {
     if (beacon.id === null) return []
-    return this.exhibits.flatMap(({ id, beaconId }) =>
+    return this.#exhibits.flatMap(({ id, beaconId }) =>
       id !== null && beaconId === beacon.id ? String(id) : [],
     )
   }
 
   private search(position: LocationClass, source: PositionSource) {
-    return intersectPosition2Exhibits(this.placedExhibits, position, source, compass.heading)
+    return intersectPosition2Exhibits(this.#placedExhibits, position, source, compass.heading)
   }
 
   private showAround(position: LocationClass, ids: readonly string[], isNew: (id: string) => boolean) {
@@ -70,15 +70,15 @@ export class Events {
 
   private announce(newIds: readonly string[]) {
     if (newIds.length === 0) return
-    this.lastTimeEvent = Date.now()
+    this.#lastTimeEvent = Date.now()
     exhibitGate.announce(newIds)
   }
 
   /** Calls `show` if the gate is open, within the debounce after a delay. A newer call replaces a delayed one. */
   private tryToShow(show: () => void) {
-    clearTimeout(this.timerMini)
-    if (Date.now() < this.lastTimeEvent + debounceMs) {
-      this.timerMini = setTimeout(() => this.tryToShow(show), debounceMs)
+    clearTimeout(this.#timerMini)
+    if (Date.now() < this.#lastTimeEvent + debounceMs) {
+      this.#timerMini = setTimeout(() => this.tryToShow(show), debounceMs)
     } else if (exhibitGate.isOpen) {
       show()
     }

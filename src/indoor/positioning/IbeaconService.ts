@@ -20,51 +20,51 @@ const positionExpiryMs = 20_000
  * exhibits or expires.
  */
 export class IbeaconService {
-  private readonly beacons: BeaconIndex
-  private readonly events: Events
-  private readonly liveBeacons = new Map<PositionBeacon, { circle: LocationClass; heardAt: number }>()
+  readonly #beacons: BeaconIndex
+  readonly #events: Events
+  readonly #liveBeacons = new Map<PositionBeacon, { circle: LocationClass; heardAt: number }>()
   /** The stays whose beacon has called for its exhibits. */
-  private readonly called = new Set<Stay>()
-  private presenceHeardAt: number | null = null
-  private unsubscribe?: () => void
-  private checkTimer?: ReturnType<typeof setTimeout>
-  private resetLatestBeacon?: ReturnType<typeof setTimeout>
+  readonly #called = new Set<Stay>()
+  #presenceHeardAt: number | null = null
+  #unsubscribe?: () => void
+  #checkTimer?: ReturnType<typeof setTimeout>
+  #resetLatestBeacon?: ReturnType<typeof setTimeout>
 
   constructor(beacons: readonly StoredBeaconClass[], events: Events) {
-    this.beacons = indexBeacons(beacons)
-    this.events = events
+    this.#beacons = indexBeacons(beacons)
+    this.#events = events
   }
 
   /** A museum's beacons share one UUID: that of the first is listened for. */
   startMonitoring() {
-    const [first] = this.beacons.values()
+    const [first] = this.#beacons.values()
     if (!first) return
-    this.unsubscribe = platform.beacons.subscribe(first.uuid, text => this.hear(text))
-    this.checkTimer = setInterval(() => this.checkForOutsides(), checkIntervalMs)
+    this.#unsubscribe = platform.beacons.subscribe(first.uuid, text => this.hear(text))
+    this.#checkTimer = setInterval(() => this.checkForOutsides(), checkIntervalMs)
   }
 
   stopMonitoring() {
-    this.unsubscribe?.()
-    clearInterval(this.checkTimer)
-    clearTimeout(this.resetLatestBeacon)
+    this.#unsubscribe?.()
+    clearInterval(this.#checkTimer)
+    clearTimeout(this.#resetLatestBeacon)
     forgetPosition()
     visitorPosition.inMuseum = false
   }
 
   /** Beacons that are still in range count as new at their next sighting. */
   resetLiveBeacons() {
-    this.liveBeacons.clear()
-    this.called.clear()
-    this.presenceHeardAt = null
+    this.#liveBeacons.clear()
+    this.#called.clear()
+    this.#presenceHeardAt = null
     this.expirePosition()
   }
 
   private hear(sighting: string) {
-    const heard = beaconOfSighting(this.beacons, sighting)
+    const heard = beaconOfSighting(this.#beacons, sighting)
     if (heard === null) return
     const now = Date.now()
     if (heard === 'presence') {
-      this.presenceHeardAt = now
+      this.#presenceHeardAt = now
       visitorPosition.inMuseum = true
       return
     }
@@ -75,21 +75,21 @@ export class IbeaconService {
   }
 
   private keepAlive(beacon: PositionBeacon) {
-    const live = this.liveBeacons.get(beacon)
+    const live = this.#liveBeacons.get(beacon)
     if (live) {
       live.heardAt = Date.now()
       return
     }
     const position = this.updatePositionAt(beacon)
-    if (position) this.events.reportTied(beacon, position)
+    if (position) this.#events.reportTied(beacon, position)
   }
 
   /** Once in a stay, and again after a reset or when another beacon has expired. */
   private callForExhibits(beacon: PositionBeacon, stay: Stay) {
-    if (this.called.has(stay)) return
-    this.called.add(stay)
+    if (this.#called.has(stay)) return
+    this.#called.add(stay)
     const position = this.updatePositionAt(beacon)
-    if (position) this.events.announceAt(beacon, position, stay)
+    if (position) this.#events.announceAt(beacon, position, stay)
   }
 
   /** Makes this beacon's circle the newest one, which decides on the position. */
@@ -97,43 +97,43 @@ export class IbeaconService {
     const now = Date.now()
     const { latitude, longitude, floor, accuracy } = beacon
     const circle = { latitude, longitude, floor, accuracy, timestamp: now }
-    this.liveBeacons.set(beacon, { circle, heardAt: now })
+    this.#liveBeacons.set(beacon, { circle, heardAt: now })
     return this.updatePosition()
   }
 
   private checkForOutsides() {
     const now = Date.now()
-    if (this.presenceHeardAt === null) {
+    if (this.#presenceHeardAt === null) {
       // After a reset the visitor stays inside for as long as any beacon is heard.
-      if (this.liveBeacons.size === 0) visitorPosition.inMuseum = false
-    } else if (now > this.presenceHeardAt + presenceExpiryMs) {
-      this.presenceHeardAt = null
+      if (this.#liveBeacons.size === 0) visitorPosition.inMuseum = false
+    } else if (now > this.#presenceHeardAt + presenceExpiryMs) {
+      this.#presenceHeardAt = null
       visitorPosition.inMuseum = false
     }
-    for (const [beacon, { heardAt }] of this.liveBeacons) {
+    for (const [beacon, { heardAt }] of this.#liveBeacons) {
       if (now <= heardAt + beaconExpiryMs) continue
-      this.liveBeacons.delete(beacon)
-      this.called.clear()
+      this.#liveBeacons.delete(beacon)
+      this.#called.clear()
       this.updatePosition()
     }
   }
 
   private updatePosition() {
-    if (this.liveBeacons.size === 0) {
+    if (this.#liveBeacons.size === 0) {
       this.expirePosition()
       MorvikLocationService.resetDataByBeacon()
       return null
     }
-    const position = calculatePositionByBeacons([...this.liveBeacons.values()].map(({ circle }) => circle))
+    const position = calculatePositionByBeacons([...this.#liveBeacons.values()].map(({ circle }) => circle))
     visitorPosition.latestBeaconPosition = position
     if (position) MorvikLocationService.updateBeaconLocation(position)
     return position
   }
 
   private expirePosition() {
-    clearTimeout(this.resetLatestBeacon)
-    this.resetLatestBeacon = setTimeout(() => {
-      if (this.liveBeacons.size === 0) forgetPosition()
+    clearTimeout(this.#resetLatestBeacon)
+    this.#resetLatestBeacon = setTimeout(() => {
+      if (this.#liveBeacons.size === 0) forgetPosition()
     }, positionExpiryMs)
   }
 }

@@ -20,41 +20,41 @@ const gpsAccuracyLimit = 31
  * start that has waited goes on only if no other call has come since.
  */
 class Indoor {
-  private lastCall = 0
+  #lastCall = 0
   /** The announcements and the beacon service are made anew by every start, for the museum that is open then. */
-  private events?: Events
-  private beaconsService?: IbeaconService
+  #events?: Events
+  #beaconsService?: IbeaconService
   /** The services below keep running through a second start. */
-  private backgroundLocation?: BackgroundLocation
-  private stepCounter?: StepCounter
-  private stopFollowingCompass?: () => void
+  #backgroundLocation?: BackgroundLocation
+  #stepCounter?: StepCounter
+  #stopFollowingCompass?: () => void
 
   /** Starts for the open museum or city tour. It does not wait for the visitor to answer a question of the system. */
   async startIndoorService() {
     this.leaveMuseum()
-    const call = this.lastCall
+    const call = this.#lastCall
     const { getMuseumBeacons, getAllExhibitsByMuseumId } = SQLiteProvider.db
     const [beacons, exhibits] = await Promise.all([
       getMuseumBeacons(),
       getAllExhibitsByMuseumId(selection.museum ?? ''),
     ])
-    if (call !== this.lastCall) return
+    if (call !== this.#lastCall) return
 
-    this.events = new Events(exhibits)
-    this.stopFollowingCompass ??= compass.follow()
+    this.#events = new Events(exhibits)
+    this.#stopFollowingCompass ??= compass.follow()
     this.startGps()
     if (beacons.length === 0) return this.stopSteps()
     this.startSteps()
-    this.beaconsService = new IbeaconService(beacons, this.events)
-    this.beaconsService.startMonitoring()
+    this.#beaconsService = new IbeaconService(beacons, this.#events)
+    this.#beaconsService.startMonitoring()
   }
 
   stopIndoorService() {
     this.leaveMuseum()
     this.stopSteps()
     this.stopGps()
-    this.stopFollowingCompass?.()
-    this.stopFollowingCompass = undefined
+    this.#stopFollowingCompass?.()
+    this.#stopFollowingCompass = undefined
   }
 
   /** The visitor may have switched the location service on since the visit began. Waits for no fix. */
@@ -68,7 +68,7 @@ class Indoor {
 
   /** Has the beacons in range announce their exhibits again, as when the visitor comes back from an exhibit's page. */
   resetAllInsidesBeacons() {
-    this.beaconsService?.resetLiveBeacons()
+    this.#beaconsService?.resetLiveBeacons()
   }
 
   /** Drops the beacon position, for a visitor who turns out to be at an outdoor exhibit. */
@@ -78,50 +78,50 @@ class Indoor {
   }
 
   private leaveMuseum() {
-    this.lastCall += 1
-    this.beaconsService?.stopMonitoring()
-    this.beaconsService = undefined
-    this.events?.stop()
-    this.events = undefined
+    this.#lastCall += 1
+    this.#beaconsService?.stopMonitoring()
+    this.#beaconsService = undefined
+    this.#events?.stop()
+    this.#events = undefined
   }
 
   private retryGps() {
-    if (!this.backgroundLocation || this.backgroundLocation.isRunning) return
+    if (!this.#backgroundLocation || this.#backgroundLocation.isRunning) return
     this.stopGps()
     this.startGps()
   }
 
   private startGps() {
-    if (this.backgroundLocation) return
-    this.backgroundLocation = new BackgroundLocation()
+    if (this.#backgroundLocation) return
+    this.#backgroundLocation = new BackgroundLocation()
     inBackground(
       'Starting GPS',
-      this.backgroundLocation.initialize(fix => this.takeFix(fix)),
+      this.#backgroundLocation.initialize(fix => this.takeFix(fix)),
     )
   }
 
   private stopGps() {
-    this.backgroundLocation?.stop()
-    this.backgroundLocation = undefined
+    this.#backgroundLocation?.stop()
+    this.#backgroundLocation = undefined
   }
 
   private takeFix(fix: LocationClass) {
     MorvikLocationService.updategpsLoc(fix)
     visitorPosition.locationNow = fix
     if (fix.accuracy >= gpsAccuracyLimit) return
-    if (!visitorPosition.isInside) this.events?.takeFix(fix)
+    if (!visitorPosition.isInside) this.#events?.takeFix(fix)
     positionEvents.sendLocationEvent2Morvik()
   }
 
   private startSteps() {
-    if (this.stepCounter) return
-    this.stepCounter = new StepCounter()
-    inBackground('Starting the step counter', this.stepCounter.init())
+    if (this.#stepCounter) return
+    this.#stepCounter = new StepCounter()
+    inBackground('Starting the step counter', this.#stepCounter.init())
   }
 
   private stopSteps() {
-    this.stepCounter?.stopListening()
-    this.stepCounter = undefined
+    this.#stepCounter?.stopListening()
+    this.#stepCounter = undefined
   }
 }
 

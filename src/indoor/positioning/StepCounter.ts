@@ -10,8 +10,8 @@ const lastSdkWithoutPermission = 28
 
 /** Carries the free tour's position on between two beacons: each step moves it in the direction of the compass. */
 export class StepCounter {
-  private unsubscribe?: () => void
-  private isStopped = false
+  #unsubscribe?: () => void
+  #isStopped = false
 
   /** Without a compass or without the permission no steps are counted, and the visitor is not told. */
   async init() {
@@ -19,16 +19,16 @@ export class StepCounter {
       platform.compass.isAvailable(),
       platform.device.profile(),
     ])
-    if (this.isStopped || !hasCompass) return
+    if (this.#isStopped || !hasCompass) return
     const needsPermission = system === 'Android' && sdk > lastSdkWithoutPermission
     if (needsPermission && !(await platform.steps.requestPermission())) return
-    if (this.isStopped) return
-    this.unsubscribe = platform.steps.subscribe(() => inBackground('Storing a step', takeStep()))
+    if (this.#isStopped) return
+    this.#unsubscribe = platform.steps.subscribe(() => inBackground('Storing a step', takeStep()))
   }
 
   stopListening() {
-    this.isStopped = true
-    this.unsubscribe?.()
+    this.#isStopped = true
+    this.#unsubscribe?.()
   }
 }
 

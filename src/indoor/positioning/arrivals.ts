@@ -19,23 +19,23 @@ export interface Stay {
  * are at each exhibit in whose circle they stand. What has been on the screen is new again after half a minute away.
  */
 class Arrivals {
-  private readonly signals = new Map<PositionBeacon, { strength: number; heardAt: number }>()
+  readonly #signals = new Map<PositionBeacon, { strength: number; heardAt: number }>()
   /** By the beacon, or by the id of the outdoor exhibit. */
-  private readonly stays = new Map<PositionBeacon | string, Stay>()
+  readonly #stays = new Map<PositionBeacon | string, Stay>()
   /** When each exhibit was last on the screen, by its id. */
-  private readonly shownAt = new Map<string, number>()
+  readonly #shownAt = new Map<string, number>()
 
   /** Takes in a sighting. Answers the stay at this beacon, or null if the visitor isn't at it. */
   hear(beacon: PositionBeacon, rssi: number): Stay | null {
     const now = Date.now()
-    for (const [other, { heardAt }] of this.signals) {
-      if (now > heardAt + meanExpiryMs) this.signals.delete(other)
+    for (const [other, { heardAt }] of this.#signals) {
+      if (now > heardAt + meanExpiryMs) this.#signals.delete(other)
     }
-    const mean = this.signals.get(beacon)?.strength ?? rssi
+    const mean = this.#signals.get(beacon)?.strength ?? rssi
     const strength = mean + newestShare * (rssi - mean)
-    this.signals.set(beacon, { strength, heardAt: now })
+    this.#signals.set(beacon, { strength, heardAt: now })
 
-    const strongest = Math.max(...[...this.signals.values()].map(signal => signal.strength))
+    const strongest = Math.max(...[...this.#signals.values()].map(signal => signal.strength))
     if (strength === strongest && rssi > beacon.limitRssi) return this.arriveAt(beacon)
     if (strength > Math.max(strongest, beacon.limitRssi) - awayDb) this.lastingStay(beacon)
     return null
@@ -45,32 +45,32 @@ class Arrivals {
   arriveAt(place: PositionBeacon | string): Stay {
     const now = Date.now()
     const stay = this.lastingStay(place) ?? { since: now, lastNear: now }
-    this.stays.set(place, stay)
+    this.#stays.set(place, stay)
     return stay
   }
 
   /** Whether the visitor has come here since the exhibit was on the screen, by itself or by hand. */
   isNew(exhibitId: string, { since }: Stay) {
-    const shownAt = this.shownAt.get(exhibitId)
+    const shownAt = this.#shownAt.get(exhibitId)
     return shownAt === undefined || since > shownAt
   }
 
   /** The exhibit has just been on the screen. */
   markAsShown(exhibitId: string) {
-    this.shownAt.set(exhibitId, Date.now())
+    this.#shownAt.set(exhibitId, Date.now())
   }
 
   /** Every exhibit is new to a walk that begins. */
   reset() {
-    this.signals.clear()
-    this.stays.clear()
-    this.shownAt.clear()
+    this.#signals.clear()
+    this.#stays.clear()
+    this.#shownAt.clear()
   }
 
   /** Prolongs the stay at a place that the visitor isn't away from. Null if there is none, or they were away. */
   private lastingStay(place: PositionBeacon | string) {
     const now = Date.now()
-    const stay = this.stays.get(place)
+    const stay = this.#stays.get(place)
     if (!stay || now >= stay.lastNear + awayMs) return null
     stay.lastNear = now
     return stay

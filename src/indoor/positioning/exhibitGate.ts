@@ -12,23 +12,23 @@ type Listener = (exhibitIds: readonly string[]) => Promise<unknown>
  * What is announced at a closed gate is dropped, not kept: by the time it opens, the visitor has walked on.
  */
 class ExhibitGate {
-  private readonly holds = observable.set<{ reason: GateReason }>([], { deep: false })
-  private listening?: { listener: Listener; release?: () => void }
+  readonly #holds = observable.set<{ reason: GateReason }>([], { deep: false })
+  #listening?: { listener: Listener; release?: () => void }
 
   get isOpen() {
-    return this.listening !== undefined && this.holds.size === 0
+    return this.#listening !== undefined && this.#holds.size === 0
   }
 
   /** Observable, for a button that shows whether it holds the gate. */
   isClosedBy(reason: GateReason) {
-    return [...this.holds].some(hold => hold.reason === reason)
+    return [...this.#holds].some(hold => hold.reason === reason)
   }
 
   /** Closes the gate; answers how to give this hold back. Giving it back twice does nothing. */
   close(reason: GateReason): () => void {
     const hold = { reason }
-    this.holds.add(hold)
-    return () => void this.holds.delete(hold)
+    this.#holds.add(hold)
+    return () => void this.#holds.delete(hold)
   }
 
   /** Keeps the gate closed until the work has ended, however it ends. */
@@ -40,14 +40,14 @@ class ExhibitGate {
   listen(listener: Listener): () => void {
     this.stopListening()
     const listening = { listener }
-    this.listening = listening
+    this.#listening = listening
     return () => {
-      if (this.listening === listening) this.stopListening()
+      if (this.#listening === listening) this.stopListening()
     }
   }
 
   announce(exhibitIds: readonly string[]) {
-    const { listening } = this
+    const listening = this.#listening
     if (!listening || !this.isOpen) return
     listening.release = this.close('announcement')
     const show = async () => listening.listener(exhibitIds)
@@ -57,12 +57,12 @@ class ExhibitGate {
   /** For tests, which start the app anew. */
   reset() {
     this.stopListening()
-    this.holds.clear()
+    this.#holds.clear()
   }
 
   private stopListening() {
-    this.listening?.release?.()
-    this.listening = undefined
+    this.#listening?.release?.()
+    this.#listening = undefined
   }
 }
 

@@ -37,30 +37,30 @@ export class Walker {
   /** The latest one. */
   fix: Position | null = null
 
-  private noise = seededNoise(noiseSeed)
-  private timer?: ReturnType<typeof setInterval>
-  private rest?: Generator<Standpoint>
-  private readonly onMove: (place: Standpoint | null) => void
+  #noise = seededNoise(noiseSeed)
+  #timer?: ReturnType<typeof setInterval>
+  #rest?: Generator<Standpoint>
+  readonly #onMove: (place: Standpoint | null) => void
 
   constructor(onMove: (place: Standpoint | null) => void = () => {}) {
-    this.onMove = onMove
+    this.#onMove = onMove
   }
 
   get isWalking() {
-    return this.rest !== undefined
+    return this.#rest !== undefined
   }
 
   stand(place: Standpoint | null) {
-    clearInterval(this.timer)
-    this.rest = undefined
+    clearInterval(this.#timer)
+    this.#rest = undefined
     this.fix = null
-    this.onMove(place)
+    this.#onMove(place)
     if (!place) return
 
-    this.noise = seededNoise(noiseSeed)
+    this.#noise = seededNoise(noiseSeed)
     let here = place
     let tick = 0
-    this.timer = setInterval(() => {
+    this.#timer = setInterval(() => {
       here = this.advance() ?? here
       this.sense(here, ++tick)
     }, 1000 / ticksPerSecond)
@@ -70,13 +70,13 @@ export class Walker {
   /** `pace` is the number of steps in each tick. */
   walk(route: readonly Waypoint[], pace = 1) {
     this.stand(route[0])
-    this.rest = this.placesAlong(route, pace)
+    this.#rest = this.placesAlong(route, pace)
   }
 
   private advance() {
-    const place: Standpoint | undefined = this.rest?.next().value
-    if (place) this.onMove(place)
-    else this.rest = undefined
+    const place: Standpoint | undefined = this.#rest?.next().value
+    if (place) this.#onMove(place)
+    else this.#rest = undefined
     return place
   }
 
@@ -100,15 +100,15 @@ export class Walker {
   private sense(place: Standpoint, tick: number) {
     this.tellHeading(place.heading ?? 0)
     if (tick % ticksPerSecond === 0) {
-      for (const sighting of sightingsAt(place, this.beacons, this.noise)) this.sightings.tell(sighting)
+      for (const sighting of sightingsAt(place, this.beacons, this.#noise)) this.sightings.tell(sighting)
     }
     if (tick % ticksPerFix === 0) {
-      this.fix = fixAt(place, this.noise)
+      this.fix = fixAt(place, this.#noise)
       this.fixes.tell(this.fix)
     }
   }
 
   private tellHeading(heading: number) {
-    this.headings.tell((heading + headingNoise * this.noise() + 360) % 360)
+    this.headings.tell((heading + headingNoise * this.#noise() + 360) % 360)
   }
 }

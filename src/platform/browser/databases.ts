@@ -30,21 +30,21 @@ interface WaitingCall {
 }
 
 class DatabaseWorker {
-  private readonly worker = new Worker(new URL('./databaseWorker.ts', import.meta.url), { type: 'module' })
-  private readonly waiting: WaitingCall[] = []
-  private failure?: Error
+  readonly #worker = new Worker(new URL('./databaseWorker.ts', import.meta.url), { type: 'module' })
+  readonly #waiting: WaitingCall[] = []
+  #failure?: Error
 
   constructor(wait?: () => void) {
-    this.worker.onmessage = ({ data: answer }: MessageEvent<DatabaseAnswer>) => {
+    this.#worker.onmessage = ({ data: answer }: MessageEvent<DatabaseAnswer>) => {
       if (answer === 'waiting') return wait?.()
-      const call = this.waiting.shift()
+      const call = this.#waiting.shift()
       if ('failure' in answer) call?.reject(new Error(answer.failure))
       else call?.resolve(answer.value as never)
     }
     // The worker's own code did not load or has stopped: no call will be answered any more.
-    this.worker.onerror = event => {
-      this.failure = new Error(event.message || 'The database did not start')
-      for (const call of this.waiting.splice(0)) call.reject(this.failure)
+    this.#worker.onerror = event => {
+      this.#failure = new Error(event.message || 'The database did not start')
+      for (const call of this.#waiting.splice(0)) call.reject(this.#failure)
     }
     // Browsers may keep a page that was left, in case the visitor goes back. Its worker would go on locking the
     // database, so it ends, and the page starts anew when it is shown again.
@@ -54,13 +54,13 @@ class DatabaseWorker {
 
   call<Name extends keyof DatabaseCalls>(name: Name, ...argument: Parameters<DatabaseCalls[Name]>) {
     return new Promise<Awaited<ReturnType<DatabaseCalls[Name]>>>((resolve, reject) => {
-      if (this.failure) return reject(this.failure)
-      this.waiting.push({ resolve, reject })
-      this.worker.postMessage([name, ...argument])
+      if (this.#failure) return reject(this.#failure)
+      this.#waiting.push({ resolve, reject })
+      this.#worker.postMessage([name, ...argument])
     })
   }
 
   end() {
-    this.worker.terminate()
+    this.#worker.terminate()
   }
 }

@@ -8,8 +8,8 @@ interface MovableFile extends FileSystemFileHandle {
 
 /** Files on the browser's private file system. */
 export class BrowserFiles implements Files {
-  private urls = new Map<string, string>()
-  private hasAskedToPersist = false
+  #urls = new Map<string, string>()
+  #hasAskedToPersist = false
 
   async mediaDirectory() {
     return '/documents'
@@ -59,24 +59,24 @@ export class BrowserFiles implements Files {
   }
 
   async url(path: string) {
-    const known = this.urls.get(path)
+    const known = this.#urls.get(path)
     if (known) return known
     const url = URL.createObjectURL(await this.file(path))
-    this.urls.set(path, url)
+    this.#urls.set(path, url)
     return url
   }
 
   /** Otherwise a browser that is short of space may delete the museums. Some prompt the visitor, so not at start. */
   private askToPersist() {
-    if (this.hasAskedToPersist) return
-    this.hasAskedToPersist = true
+    if (this.#hasAskedToPersist) return
+    this.#hasAskedToPersist = true
     inBackground('Asking for persistent storage', navigator.storage.persist())
   }
 
   private forget(path: string) {
-    const url = this.urls.get(path)
+    const url = this.#urls.get(path)
     if (url) URL.revokeObjectURL(url)
-    this.urls.delete(path)
+    this.#urls.delete(path)
   }
 
   private async place(path: string) {

@@ -8,31 +8,31 @@ export class MemoryAudio implements AudioService {
   isRefused = false
   /** What a start waits for: a slow connection, for example. */
   arrival: Promise<void> = Promise.resolve()
-  private readonly players = new Set<MemorySound>()
+  readonly #players = new Set<MemorySound>()
 
   /** The addresses of the recordings that have a player. */
   get opened() {
-    return [...this.players].map(({ address }) => address)
+    return [...this.#players].map(({ address }) => address)
   }
 
   /** Those of them that can be heard. */
   get heard() {
-    return [...this.players].filter(sound => !sound.isPaused && !sound.isMuted).map(({ address }) => address)
+    return [...this.#players].filter(sound => !sound.isPaused && !sound.isMuted).map(({ address }) => address)
   }
 
   open(address: string, changed: () => void): Sound {
-    const sound: MemorySound = new MemorySound(this, address, changed, () => this.players.delete(sound))
-    this.players.add(sound)
+    const sound: MemorySound = new MemorySound(this, address, changed, () => this.#players.delete(sound))
+    this.#players.add(sound)
     return sound
   }
 
   pass(seconds: number) {
-    for (const sound of this.players) sound.pass(seconds)
+    for (const sound of this.#players) sound.pass(seconds)
   }
 
   /** The connection breaks under everything that plays. */
   breakOff() {
-    for (const sound of this.players) sound.fail()
+    for (const sound of this.#players) sound.fail()
   }
 }
 
@@ -44,13 +44,13 @@ class MemorySound implements Sound {
   hasFailed = false
   readonly address: string
   readonly release: () => void
-  private readonly audio: MemoryAudio
-  private readonly changed: () => void
+  readonly #audio: MemoryAudio
+  readonly #changed: () => void
 
   constructor(audio: MemoryAudio, address: string, changed: () => void, release: () => void) {
-    this.audio = audio
+    this.#audio = audio
     this.address = address
-    this.changed = changed
+    this.#changed = changed
     this.release = release
     void audio.arrival.then(() => {
       this.duration = audio.length
@@ -63,22 +63,22 @@ class MemorySound implements Sound {
   }
 
   async play() {
-    if (this.audio.isRefused) throw new Error('No sound now')
+    if (this.#audio.isRefused) throw new Error('No sound now')
     if (this.hasEnded) this.position = 0
     this.isPaused = false
-    this.changed()
-    await this.audio.arrival
+    this.#changed()
+    await this.#audio.arrival
     if (this.isPaused) throw new Error('The start was cut short')
   }
 
   pause() {
     this.isPaused = true
-    this.changed()
+    this.#changed()
   }
 
   seek(position: number) {
     this.position = this.duration ? Math.min(position, this.duration) : position
-    this.changed()
+    this.#changed()
   }
 
   mute(isMuted: boolean) {
@@ -89,12 +89,12 @@ class MemorySound implements Sound {
     if (this.isPaused) return
     this.position = Math.min(this.position + seconds, this.duration)
     if (this.hasEnded) this.isPaused = true
-    this.changed()
+    this.#changed()
   }
 
   fail() {
     this.hasFailed = true
     this.isPaused = true
-    this.changed()
+    this.#changed()
   }
 }

@@ -4,13 +4,13 @@ import { pages } from '../pages'
 const readingTimeMs = 5_500
 
 export class CountdownPopupState {
-  private timer?: ReturnType<typeof setTimeout>
+  #timer?: ReturnType<typeof setTimeout>
 
   initState() {
-    this.timer = setTimeout(() => stack.reset(pages['/dwidget']()), readingTimeMs)
+    this.#timer = setTimeout(() => stack.reset(pages['/dwidget']()), readingTimeMs)
   }
 
   dispose() {
-    clearTimeout(this.timer)
+    clearTimeout(this.#timer)
   }
 }

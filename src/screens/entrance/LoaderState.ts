@@ -18,10 +18,10 @@ export type Loaded = { page: ReactNode } | { failure: string }
 export abstract class LoaderState<Props = object> {
   protected abstract readonly isCityTour: boolean
   protected readonly props: Props
-  private readonly entry: Entry
+  readonly #entry: Entry
 
   constructor(entry: Entry, props: Props) {
-    this.entry = entry
+    this.#entry = entry
     this.props = props
     entry.onBack = refuseBack
   }
@@ -37,7 +37,7 @@ export abstract class LoaderState<Props = object> {
       return { failure: isCityTour ? S.failedtoloadTour : S.failedtoloadMuseumData }
     })
     if ('page' in loaded) {
-      this.entry.replace(loaded.page)
+      this.#entry.replace(loaded.page)
       return
     }
     await takeEachStep('Forgetting what was to be opened', [clearSelection])

@@ -16,29 +16,29 @@ export class FavoritesListViewWidget {
   readonly favoriteTours = new TourListState(SQLiteProvider.db.getAllFavToursByMuseumId)
   readonly favoriteExhibits = new ExhibitListState(SQLiteProvider.db.getAllFavExhibitsByMuseumId)
   /** What the lists were read for. An undo puts its favourite back there, whatever is open by then. */
-  private readonly open = selection.snapshot()
-  private readonly removals: Removals
-  private stopFollowing?: () => void
+  readonly #open = selection.snapshot()
+  readonly #removals: Removals
+  #stopFollowing?: () => void
 
   constructor(_entry: Entry, { removals }: { removals: Removals }) {
-    this.removals = removals
+    this.#removals = removals
   }
 
   async initState() {
-    this.stopFollowing = SQLiteProvider.db.onExhibitMarksChanged(() =>
+    this.#stopFollowing = SQLiteProvider.db.onExhibitMarksChanged(() =>
       inBackground('Reading the favourite exhibits', this.favoriteExhibits.load()),
     )
     await Promise.all([this.favoriteTours.initState(), this.favoriteExhibits.initState()])
   }
 
   dispose() {
-    this.stopFollowing?.()
+    this.#stopFollowing?.()
     this.favoriteTours.dispose()
     this.favoriteExhibits.dispose()
   }
 
   deleteFavoriteTour(tour: TourDescription) {
-    return this.removals.remove({
+    return this.#removals.remove({
       name: tour.name ?? '',
       setFavourite: isFavourite =>
         tryOrTell('Changing a favourite', () => setFavouriteTour(tour, isFavourite).then(() => true)),
@@ -46,10 +46,10 @@ export class FavoritesListViewWidget {
   }
 
   deleteFavoriteExhibit({ exhibitId, name }: ListedExhibit) {
-    return this.removals.remove({
+    return this.#removals.remove({
       name: name ?? '',
       setFavourite: isFavourite =>
-        setFavouriteExhibit(exhibitId, isFavourite, { open: this.open, userAsText: true }),
+        setFavouriteExhibit(exhibitId, isFavourite, { open: this.#open, userAsText: true }),
     })
   }
 }

@@ -17,17 +17,17 @@ export class Removals {
   undoable: Favourite | null = null
   /** Counts the removals, so that each gets a bar of its own, with the full time. */
   count = 0
-  private isRemoving = false
+  #isRemoving = false
 
   constructor() {
     makeAutoObservable(this, { undoable: observableRef })
   }
 
   async remove(favourite: Favourite) {
-    if (this.isRemoving) return
-    this.isRemoving = true
+    if (this.#isRemoving) return
+    this.#isRemoving = true
     const isRemoved = await favourite.setFavourite(false)
-    this.isRemoving = false
+    this.#isRemoving = false
     if (!isRemoved) return
     if (favourite.canBeUndone && !(await favourite.canBeUndone())) return
     this.undoable = favourite

@@ -4,10 +4,10 @@ import { inBackground } from '../../platform/reportFailure'
 import { RatePrompt } from './RatePrompt'
 
 export class RateAppInitWidgetState {
-  private readonly entry: Entry
+  readonly #entry: Entry
 
   constructor(entry: Entry) {
-    this.entry = entry
+    this.#entry = entry
   }
 
   /** The visitor has not asked for this, so a failure is neither told nor keeps the list from showing. */
@@ -24,7 +24,7 @@ export class RateAppInitWidgetState {
     // Rarely needed, so its code does not come with the home.
     const { RateAppDialog } = await import('./RateAppDialog')
     // A visitor who has opened another page meanwhile is asked at the next launch.
-    if (stack.top !== this.entry) return
+    if (stack.top !== this.#entry) return
     const answer = await stack.pushDialog(<RateAppDialog />).closed
     if (answer) ratePrompt.doNotOpenAgain()
     else ratePrompt.remindLater()

@@ -8,10 +8,10 @@ const remindDays = 4
 
 /** Decides when the visitor is asked to rate the app. Its values belong to the device and outlive a session. */
 export class RatePrompt {
-  private readonly box: Box
+  readonly #box: Box
 
   private constructor(box: Box) {
-    this.box = box
+    this.#box = box
   }
 
   /** Counts one launch: one more opening of the museum list. */
@@ -22,7 +22,7 @@ export class RatePrompt {
   }
 
   get shouldOpen() {
-    const isOver = this.box.get('doNotOpenAgain') === true
+    const isOver = this.#box.get('doNotOpenAgain') === true
     return !isOver && this.launches >= minLaunches && Date.now() > this.earliestMoment
   }
 
@@ -31,19 +31,19 @@ export class RatePrompt {
   }
 
   doNotOpenAgain() {
-    this.box.put('doNotOpenAgain', true)
+    this.#box.put('doNotOpenAgain', true)
   }
 
   private get launches() {
-    return Number(this.box.get('launches')) || 0
+    return Number(this.#box.get('launches')) || 0
   }
 
   private get earliestMoment() {
-    return Number(this.box.get('earliestMoment')) || Date.now() + minDays * dayMs
+    return Number(this.#box.get('earliestMoment')) || Date.now() + minDays * dayMs
   }
 
   private keep(launches: number, earliestMoment: number) {
-    this.box.put('launches', String(launches))
-    this.box.put('earliestMoment', String(earliestMoment))
+    this.#box.put('launches', String(launches))
+    this.#box.put('earliestMoment', String(earliestMoment))
   }
 }

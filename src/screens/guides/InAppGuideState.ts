@@ -5,10 +5,10 @@ import { options } from '../../storage/options'
 export class InAppGuideState {
   /** The first start's guide leads on to the login; the drawer's is for looking again. */
   readonly isFirstRun: boolean
-  private readonly entry: Entry
+  readonly #entry: Entry
 
   constructor(entry: Entry, { fromDrawer }: { fromDrawer: 'yes' | 'no' }) {
-    this.entry = entry
+    this.#entry = entry
     this.isFirstRun = fromDrawer === 'no'
     if (this.isFirstRun) entry.onBack = () => this.goBack()
   }
@@ -20,6 +20,6 @@ export class InAppGuideState {
   /** Back to the language page, from which the guide opens again. */
   goBack() {
     inBackground('Noting that the guide is to be shown again', options.set({ isFirstRun: true }))
-    this.entry.close()
+    this.#entry.close()
   }
 }

@@ -6,10 +6,10 @@ import { pages } from '../pages'
 import type { LanguageUI } from './LanguagesUI'
 
 export class LanguageSelectionStateUI {
-  private readonly entry: Entry
+  readonly #entry: Entry
 
   constructor(entry: Entry) {
-    this.entry = entry
+    this.#entry = entry
     entry.onBack = showExitDialog
   }
 
@@ -17,8 +17,8 @@ export class LanguageSelectionStateUI {
   choose(code: LanguageUI) {
     LangPicker.switchLanguage(code)
     // Ignores a second tap after the first has opened the next page.
-    if (stack.top !== this.entry) return
+    if (stack.top !== this.#entry) return
     if (options.isFirstRun) stack.push(pages['/guide']({ fromDrawer: 'no' }))
-    else this.entry.replace(pages['/login']())
+    else this.#entry.replace(pages['/login']())
   }
 }

@@ -3,10 +3,10 @@ import { inBackground, reportFailure } from '../../platform/reportFailure'
 import { pages } from '../pages'
 
 export class SplashState {
-  private readonly entry: Entry
+  readonly #entry: Entry
 
   constructor(entry: Entry) {
-    this.entry = entry
+    this.#entry = entry
   }
 
   async initState() {
@@ -14,10 +14,10 @@ export class SplashState {
     try {
       // Loaded behind the splash: it brings the database's operations and the downloads with it.
       const { startTime } = await import('./startTime')
-      await startTime(this.entry)
+      await startTime(this.#entry)
     } catch (failure) {
       reportFailure('The start', failure)
-      this.entry.replace(pages['/reloadMuseums']())
+      this.#entry.replace(pages['/reloadMuseums']())
     }
   }
 }

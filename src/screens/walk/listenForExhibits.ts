@@ -52,19 +52,19 @@ interface Tour {
 
 class ExhibitListener {
   hasStopped = false
-  private readonly tour: Promise<Tour | null>
-  private readonly walkPage: Entry
-  private readonly onReturn: () => void
+  readonly #tour: Promise<Tour | null>
+  readonly #walkPage: Entry
+  readonly #onReturn: () => void
 
   constructor(walkPage: Entry, { isFromBeaconTour, onReturn }: ListeningOptions) {
-    this.walkPage = walkPage
-    this.onReturn = onReturn
-    this.tour = isFromBeaconTour ? readTour() : Promise.resolve(null)
+    this.#walkPage = walkPage
+    this.#onReturn = onReturn
+    this.#tour = isFromBeaconTour ? readTour() : Promise.resolve(null)
   }
 
   /** Ends when the visitor is back on the walk's page. The gate stays closed until then. */
   async onAnnouncement(announcedIds: readonly string[]) {
-    const tour = await this.tour
+    const tour = await this.#tour
     const exhibits = await readExhibits(announcedIds, tour)
     if (exhibits.length === 0) return
     const ids = exhibits.map(({ exhibitId }) => exhibitId)
@@ -78,18 +78,18 @@ class ExhibitListener {
     callForAttention()
     await open().closed
     for (const id of ids) arrivals.markAsShown(id)
-    if (this.hasStopped || !this.walkPage.isOpen) return
+    if (this.hasStopped || !this.#walkPage.isOpen) return
 
     // A beacon may have been heard through the wall while the page was open.
     if (areOutdoors && ids.length === 1) indoor.nullLatestBeacon()
-    this.onReturn()
+    this.#onReturn()
     if (tour?.stillToReach?.size === 0 && IsCityTourPicker.currentIsCityTour)
       await showNotice(() => S.allExhibits).closed
   }
 
   /** While the database was read, the visitor may have paused, opened something or left. */
   private mayOpen() {
-    return !this.hasStopped && stack.top === this.walkPage && !exhibitGate.isClosedBy('button')
+    return !this.hasStopped && stack.top === this.#walkPage && !exhibitGate.isClosedBy('button')
   }
 }
 

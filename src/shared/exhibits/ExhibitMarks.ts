@@ -8,36 +8,36 @@ import { inBackground } from '../../platform/reportFailure'
  * `initState` and `dispose` on.
  */
 export class ExhibitMarks {
-  private readonly favourites = observable.set<string>()
-  private readonly seen = observable.set<string>()
-  private stopFollowing?: () => void
+  readonly #favourites = observable.set<string>()
+  readonly #seen = observable.set<string>()
+  #stopFollowing?: () => void
 
   /** Ends when the marks have been read for the first time. */
   async initState() {
-    this.stopFollowing ??= SQLiteProvider.db.onExhibitMarksChanged(() =>
+    this.#stopFollowing ??= SQLiteProvider.db.onExhibitMarksChanged(() =>
       inBackground('Reading the marks of exhibits', this.read()),
     )
     await this.read()
   }
 
   dispose() {
-    this.stopFollowing?.()
-    this.stopFollowing = undefined
+    this.#stopFollowing?.()
+    this.#stopFollowing = undefined
   }
 
   isFavourite(exhibitId: string) {
-    return this.favourites.has(exhibitId)
+    return this.#favourites.has(exhibitId)
   }
 
   isSeen(exhibitId: string) {
-    return this.seen.has(exhibitId)
+    return this.#seen.has(exhibitId)
   }
 
   private async read() {
     const { favourites, seen } = await SQLiteProvider.db.getExhibitMarks()
     runInAction(() => {
-      this.favourites.replace(favourites)
-      this.seen.replace(seen)
+      this.#favourites.replace(favourites)
+      this.#seen.replace(seen)
     })
   }
 }

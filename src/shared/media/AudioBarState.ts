@@ -14,13 +14,13 @@ import { recordingDownload } from '../../transfer/recordingDownload'
 export abstract class AudioBarState {
   readonly player: AudioPlayer
   protected autoStart = false
-  private isOnDevice = false
-  private isFinished = false
-  private readonly path: string
-  private stopListening = () => {}
+  #isOnDevice = false
+  #isFinished = false
+  readonly #path: string
+  #stopListening = () => {}
 
   constructor(_entry: Entry, { path }: { path: string }) {
-    this.path = path
+    this.#path = path
     this.player = new AudioPlayer(path, () => this.setChanged())
   }
 
@@ -60,7 +60,7 @@ export abstract class AudioBarState {
       if (player.position > 0) this.saveDataForMorvik('Paused audio of exhibit')
       return
     }
-    if (player.hasEnded) this.isFinished = false
+    if (player.hasEnded) this.#isFinished = false
     await sayWhyNot(await this.start(this.nextStart()))
   }
 
@@ -74,19 +74,19 @@ export abstract class AudioBarState {
   /** The slider has come to the end of the track. Moved to and fro there, it reports that once. */
   setChanged() {
     this.player.pause()
-    if (this.isFinished) return
-    this.isFinished = true
+    if (this.#isFinished) return
+    this.#isFinished = true
     this.saveDataForMorvik('Audio of exhibit finished')
   }
 
   handleAppLifecycleState() {
-    this.stopListening = platform.lifecycle.subscribe(state => {
+    this.#stopListening = platform.lifecycle.subscribe(state => {
       if (state === 'inactive') this.player.pause()
     })
   }
 
   dispose() {
-    this.stopListening()
+    this.#stopListening()
     this.player.dispose()
   }
 
@@ -107,9 +107,9 @@ export abstract class AudioBarState {
   }
 
   private async download() {
-    if (this.isOnDevice) return
-    this.isOnDevice = await downloads.fetch(recordingDownload(this.path))
-    if (this.isOnDevice) await this.markSaved(this.path)
+    if (this.#isOnDevice) return
+    this.#isOnDevice = await downloads.fetch(recordingDownload(this.#path))
+    if (this.#isOnDevice) await this.markSaved(this.#path)
   }
 }
 

@@ -15,13 +15,13 @@ export interface NewAudioPlayersProps {
 
 /** One exhibit sounds at a time: the one whose bar was opened or touched last. */
 export class NewAudioPlayersState extends AudioBarState {
-  private readonly onlineUsage: boolean
-  private readonly exhibitId: string | number
+  readonly #onlineUsage: boolean
+  readonly #exhibitId: string | number
 
   constructor(entry: Entry, props: NewAudioPlayersProps) {
     super(entry, props)
-    this.onlineUsage = props.onlineUsage
-    this.exhibitId = props.exhibitId
+    this.#onlineUsage = props.onlineUsage
+    this.#exhibitId = props.exhibitId
   }
 
   override initPlayer() {
@@ -36,7 +36,7 @@ export class NewAudioPlayersState extends AudioBarState {
   }
 
   override createAudiosPath() {
-    if (!this.onlineUsage) super.createAudiosPath()
+    if (!this.#onlineUsage) super.createAudiosPath()
   }
 
   override dispose() {
@@ -45,7 +45,7 @@ export class NewAudioPlayersState extends AudioBarState {
   }
 
   protected override saveDataForMorvik(action: ExhibitAction) {
-    const told = visitEvents.sendUserActionToMorvik({ action, exhibitId: this.exhibitId, userAsText: true })
+    const told = visitEvents.sendUserActionToMorvik({ action, exhibitId: this.#exhibitId, userAsText: true })
     inBackground('Telling of an exhibit', told)
   }
 

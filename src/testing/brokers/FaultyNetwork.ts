@@ -7,20 +7,20 @@ export class FaultyNetwork implements ByteStreams {
   /** The app gets the server's bytes in pieces of at most this size. */
   pieceSize = Number.POSITIVE_INFINITY
   attemptCount = 0
-  private readonly streams = new Set<ByteStream>()
-  private readonly real: ByteStreams
+  readonly #streams = new Set<ByteStream>()
+  readonly #real: ByteStreams
 
   constructor(real: ByteStreams) {
-    this.real = real
+    this.#real = real
   }
 
   get openCount() {
-    return this.streams.size
+    return this.#streams.size
   }
 
   /** Cuts every connection. */
   drop() {
-    for (const stream of this.streams) stream.close()
+    for (const stream of this.#streams) stream.close()
   }
 
   async open(address: ByteStreamAddress, listener: ByteStreamListener): Promise<ByteStream> {
@@ -31,18 +31,18 @@ export class FaultyNetwork implements ByteStreams {
       isDead ||= this.isSilent
       return !isDead
     }
-    const stream: ByteStream = await this.real.open(address, {
+    const stream: ByteStream = await this.#real.open(address, {
       onData: bytes => {
         for (let start = 0; start < bytes.length && passes(); start += this.pieceSize) {
           listener.onData(bytes.subarray(start, start + this.pieceSize))
         }
       },
       onClosed: () => {
-        this.streams.delete(stream)
+        this.#streams.delete(stream)
         listener.onClosed()
       },
     })
-    this.streams.add(stream)
+    this.#streams.add(stream)
     return { write: bytes => passes() && stream.write(bytes), close: () => stream.close() }
   }
 }

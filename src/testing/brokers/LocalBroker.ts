@@ -8,16 +8,16 @@ const guest = () => server.state.accounts.find('guest')!
 /** The broker of the local server. */
 export class LocalBroker implements TestBroker {
   port = 0
-  private running?: Awaited<ReturnType<typeof serveBrokerOverTcp>>
+  #running?: Awaited<ReturnType<typeof serveBrokerOverTcp>>
 
   async start() {
-    this.running ??= await serveBrokerOverTcp(this.port, server.state)
-    this.port = this.running.port
+    this.#running ??= await serveBrokerOverTcp(this.port, server.state)
+    this.port = this.#running.port
   }
 
   async kill() {
-    await this.running?.close()
-    this.running = undefined
+    await this.#running?.close()
+    this.#running = undefined
   }
 
   account = () => brokerAccountOf(guest())

@@ -51,14 +51,14 @@ const definitions = {
 /** A real RabbitMQ as a child of the test, with a folder, a port mapper and ports of its own on 127.0.0.1. */
 export class RabbitMq implements TestBroker {
   port = 0
-  private folder?: string
-  private running?: { shell: Shell; closed: Promise<unknown> }
+  #folder?: string
+  #running?: { shell: Shell; closed: Promise<unknown> }
 
   async start() {
     if (!isRabbitMqInstalled) throw new Error('RabbitMQ is not installed')
-    if (this.folder) return
+    if (this.#folder) return
     const folder = await mkdtemp(join(tmpdir(), 'rabbitmq-'))
-    this.folder = folder
+    this.#folder = folder
     const [amqpPort, mapperPort, nodePort] = await freePorts(3)
     this.port ||= amqpPort
     const settings = [
@@ -85,16 +85,16 @@ export class RabbitMq implements TestBroker {
       RABBITMQ_SERVER_ADDITIONAL_ERL_ARGS: '+S 2 +sbwt none -start_epmd false',
     }
     const shell = spawn('sh', ['-c', runUntilInputEnds, startScript], { cwd: folder, env, detached: true })
-    this.running = { shell, closed: once(shell, 'close') }
+    this.#running = { shell, closed: once(shell, 'close') }
     await this.untilReady(shell)
   }
 
   async kill() {
-    this.running?.shell.stdin.destroy()
-    await this.running?.closed
-    this.running = undefined
-    if (this.folder) await rm(this.folder, { recursive: true, maxRetries: 5 })
-    this.folder = undefined
+    this.#running?.shell.stdin.destroy()
+    await this.#running?.closed
+    this.#running = undefined
+    if (this.#folder) await rm(this.#folder, { recursive: true, maxRetries: 5 })
+    this.#folder = undefined
   }
 
   account = () => ({

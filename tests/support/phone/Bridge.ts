@@ -48,33 +48,33 @@ export class Bridge {
   /** The plugins whose calls fail for now. */
   readonly refused = new Set<string>()
   /** The event that each listener waits for, by its callback id. */
-  private readonly listeners = new Map<string, string>()
-  private readonly page: Page
+  readonly #listeners = new Map<string, string>()
+  readonly #page: Page
 
   constructor(page: Page) {
-    this.page = page
+    this.#page = page
   }
 
   async install(system: System, plugins: Record<string, Plugin>) {
-    const { page } = this
+    const page = this.#page
     await page.exposeFunction('callNative', (call: Call) => this.answer(call, system, plugins))
     const setting = { system, origin, headers: pluginHeaders(), http: config.plugins.CapacitorHttp }
     const bridgeScript = readFileSync(packageFile(shells[system].bridgeScript), 'utf8')
     await page.addInitScript(`(${prepareWebView})(${JSON.stringify(setting)});\n${bridgeScript}`)
     // The shells forget their listeners when the page starts anew.
-    page.on('request', request => request.isNavigationRequest() && this.listeners.clear())
+    page.on('request', request => request.isNavigationRequest() && this.#listeners.clear())
   }
 
   /** Tells the listeners of an event, such as "App.pause". */
   async notify(event: string, data?: object) {
-    const callbackIds = [...this.listeners].flatMap(([id, awaited]) => (awaited === event ? id : []))
+    const callbackIds = [...this.#listeners].flatMap(([id, awaited]) => (awaited === event ? id : []))
     await Promise.all(callbackIds.map(id => this.callBack(id, data)))
   }
 
   /** Answers a call that the app keeps for further answers. The page may have gone meanwhile. */
   async callBack(callbackId: string, data?: object) {
     const result = { callbackId, success: true, save: true, data }
-    await this.page.evaluate(result => Capacitor.fromNative(result), result).catch(() => {})
+    await this.#page.evaluate(result => Capacitor.fromNative(result), result).catch(() => {})
   }
 
   private async answer(
@@ -85,8 +85,8 @@ export class Bridge {
     // On iOS the bridge copies the console to Xcode's.
     if (pluginId === 'Console') return
     if (methodName === 'addListener')
-      return void this.listeners.set(callbackId, `${pluginId}.${options.eventName}`)
-    if (methodName === 'removeListener') return void this.listeners.delete(String(options.callbackId))
+      return void this.#listeners.set(callbackId, `${pluginId}.${options.eventName}`)
+    if (methodName === 'removeListener') return void this.#listeners.delete(String(options.callbackId))
     const name = `${pluginId}.${methodName}`
     const method = plugins[pluginId]?.[methodName]
     if (!method || !methodsOf[system].includes(name)) this.unplayed.add(name)

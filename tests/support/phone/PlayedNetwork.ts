@@ -24,15 +24,15 @@ export class PlayedNetwork {
   /** The addresses of those requests that went through the file transfer plugin. */
   readonly transferred: string[] = []
   /** Ends the wait of each request that `hold` keeps back. */
-  private readonly held: (() => void)[] = []
-  private heldAddresses?: RegExp
-  private readonly sockets = new Map<string, Socket>()
-  private readonly bridge: Bridge
-  private readonly server: Server
+  readonly #held: (() => void)[] = []
+  #heldAddresses?: RegExp
+  readonly #sockets = new Map<string, Socket>()
+  readonly #bridge: Bridge
+  readonly #server: Server
 
   constructor(bridge: Bridge, server: Server) {
-    this.bridge = bridge
-    this.server = server
+    this.#bridge = bridge
+    this.#server = server
   }
 
   get status() {
@@ -40,29 +40,29 @@ export class PlayedNetwork {
   }
 
   get heldRequests() {
-    return this.held.length
+    return this.#held.length
   }
 
   /** From now on requests get no answer until `release`: all of them, or those of these addresses. */
   hold(addresses = /./) {
-    this.heldAddresses = addresses
+    this.#heldAddresses = addresses
   }
 
   release() {
-    this.heldAddresses = undefined
-    for (const goOn of this.held.splice(0)) goOn()
+    this.#heldAddresses = undefined
+    for (const goOn of this.#held.splice(0)) goOn()
   }
 
   closeSockets() {
-    for (const socket of this.sockets.values()) socket.destroy()
+    for (const socket of this.#sockets.values()) socket.destroy()
   }
 
   /** Replies come whole, as they do on iOS. */
   async fetch({ url, method, headers, data }: Request) {
     this.asked.push(url)
-    if (this.heldAddresses?.test(url)) await new Promise<void>(goOn => this.held.push(goOn))
+    if (this.#heldAddresses?.test(url)) await new Promise<void>(goOn => this.#held.push(goOn))
     if (!this.isConnected || !url.startsWith(`${contentServer}/`)) throw new Error('Unable to resolve host')
-    const reply = await fetch(url.replace(contentServer, this.server.url), { method, headers, body: data })
+    const reply = await fetch(url.replace(contentServer, this.#server.url), { method, headers, body: data })
     const body = Buffer.from(await reply.arrayBuffer())
     return { status: reply.status, headers: Object.fromEntries(reply.headers), body }
   }
@@ -87,7 +87,7 @@ export class PlayedNetwork {
         const file = fileURLToPath(path)
         mkdirSync(dirname(file), { recursive: true })
         writeFileSync(file, body)
-        await this.bridge.notify('FileTransfer.progress', {
+        await this.#bridge.notify('FileTransfer.progress', {
           url,
           bytes: body.length,
           contentLength: body.length,
@@ -101,17 +101,17 @@ export class PlayedNetwork {
   readonly tcp: Plugin = {
     connect: async ({ id, host, port }) => {
       const isReachable = this.isConnected && `https://${host}` === contentServer && port === 5672
-      const socket = connect(this.server.brokerPort, '127.0.0.1')
-      this.sockets.set(id, socket)
+      const socket = connect(this.#server.brokerPort, '127.0.0.1')
+      this.#sockets.set(id, socket)
       socket.on('data', bytes =>
-        this.bridge.notify('NativeServices.data', { id, bytes: bytes.toString('base64') }),
+        this.#bridge.notify('NativeServices.data', { id, bytes: bytes.toString('base64') }),
       )
-      socket.on('close', () => this.bridge.notify('NativeServices.closed', { id }))
+      socket.on('close', () => this.#bridge.notify('NativeServices.closed', { id }))
       socket.on('error', () => {})
       if (!isReachable) socket.destroy(new Error('The connection could not be opened'))
       await once(socket, 'connect')
     },
-    write: ({ id, bytes }) => void this.sockets.get(id)?.write(bytes, 'base64'),
-    close: ({ id }) => void this.sockets.get(id)?.end(),
+    write: ({ id, bytes }) => void this.#sockets.get(id)?.write(bytes, 'base64'),
+    close: ({ id }) => void this.#sockets.get(id)?.end(),
   }
 }

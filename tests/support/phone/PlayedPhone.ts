@@ -21,14 +21,14 @@ export class PlayedPhone {
   readonly sensors: PlayedSensors
   /** The names of the app's own files that the web view has loaded into an audio element. */
   readonly playedFiles: string[] = []
-  private readonly keychain = new Map<string, string>()
-  private isAppInFront = true
-  private readonly page: Page
-  private readonly system: System
+  readonly #keychain = new Map<string, string>()
+  #isAppInFront = true
+  readonly #page: Page
+  readonly #system: System
 
   constructor(page: Page, system: System, server: Server) {
-    this.page = page
-    this.system = system
+    this.#page = page
+    this.#system = system
     this.bridge = new Bridge(page)
     this.network = new PlayedNetwork(this.bridge, server)
     this.sensors = new PlayedSensors(this.bridge, system)
@@ -36,11 +36,12 @@ export class PlayedPhone {
 
   /** Installs the app, whose files will lie in `folder`. */
   async install(folder: string) {
-    const { network, sensors, system } = this
+    const { network, sensors } = this
+    const system = this.#system
     // A request that fails on its way fails in the web view; one that the page has given up needs no answer.
-    await this.page.route('**', route => this.serve(route).catch(() => route.abort().catch(() => {})))
+    await this.#page.route('**', route => this.serve(route).catch(() => route.abort().catch(() => {})))
     await this.bridge.install(system, {
-      ...storagePlugins(system, folder, this.keychain),
+      ...storagePlugins(system, folder, this.#keychain),
       ...network.plugins,
       ...sensors.plugins,
       NativeServices: { ...network.tcp, ...sensors.nativeServices, reset: () => this.endNativeServices() },
@@ -56,7 +57,7 @@ export class PlayedPhone {
 
   /** A value of the app's encrypted store. */
   stored(key: string) {
-    return this.keychain.get(`capacitor-storage_${key}`)
+    return this.#keychain.get(`capacitor-storage_${key}`)
   }
 
   /** Android's plugin sends no event while the app is away. */
@@ -64,28 +65,28 @@ export class PlayedPhone {
     const { network } = this
     network.isConnected = isConnected
     if (!isConnected) network.closeSockets()
-    if (this.isAppInFront) await this.bridge.notify('Network.networkStatusChange', network.status)
+    if (this.#isAppInFront) await this.bridge.notify('Network.networkStatusChange', network.status)
   }
 
   async takeSteps(count: number) {
     this.sensors.countSteps(count)
-    if (this.isAppInFront) await this.sensors.reportSteps()
+    if (this.#isAppInFront) await this.sensors.reportSteps()
   }
 
   /** The visitor locks the phone, or changes to another app. */
   async leaveApp() {
-    this.isAppInFront = false
+    this.#isAppInFront = false
     const events = [
       () => this.bridge.notify('App.pause'),
       () => this.bridge.notify('App.appStateChange', { isActive: false }),
     ]
-    for (const send of this.system === 'android' ? events : events.reverse()) await send()
+    for (const send of this.#system === 'android' ? events : events.reverse()) await send()
   }
 
   async returnToApp() {
-    this.isAppInFront = true
+    this.#isAppInFront = true
     await this.bridge.notify('App.appStateChange', { isActive: true })
-    if (this.system === 'android') await this.connect(this.network.isConnected)
+    if (this.#system === 'android') await this.connect(this.network.isConnected)
     await this.sensors.reportSteps()
   }
 

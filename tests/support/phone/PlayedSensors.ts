@@ -14,126 +14,127 @@ export class PlayedSensors {
   beacons: readonly Transmitter[] = []
   /** What the visitor answers when Android asks for "Nearby devices", or iOS for Bluetooth. */
   allowsBluetooth = true
-  private isLocationAllowed = false
-  private isBluetoothStarted = false
-  private isListeningForBeacons = false
-  private isCompassOn = false
-  private readonly positionWatches = new Set<string>()
+  #isLocationAllowed = false
+  #isBluetoothStarted = false
+  #isListeningForBeacons = false
+  #isCompassOn = false
+  readonly #positionWatches = new Set<string>()
   /** The steps since the pedometer's start; absent while it is off. */
-  private steps?: number
-  private readonly noise = seededNoise(1)
-  private readonly bridge: Bridge
-  private readonly system: System
+  #steps?: number
+  readonly #noise = seededNoise(1)
+  readonly #bridge: Bridge
+  readonly #system: System
 
   constructor(bridge: Bridge, system: System) {
-    this.bridge = bridge
-    this.system = system
+    this.#bridge = bridge
+    this.#system = system
   }
 
   get isCountingSteps() {
-    return this.steps !== undefined
+    return this.#steps !== undefined
   }
 
   /** Tells the app once what there is to sense at the visitor's place. */
   async report() {
-    const { bridge, place } = this
+    const { place } = this
+    const bridge = this.#bridge
     if (!place) return
-    if (this.isCompassOn) await bridge.notify('NativeServices.heading', { heading: place.heading ?? 0 })
-    for (const watch of this.positionWatches) {
+    if (this.#isCompassOn) await bridge.notify('NativeServices.heading', { heading: place.heading ?? 0 })
+    for (const watch of this.#positionWatches) {
       const fix = this.fix()
       await bridge.callBack(watch, fix)
       // An iPhone repeats its last fix whenever the compass turns.
-      if (this.system === 'ios') await bridge.callBack(watch, fix)
+      if (this.#system === 'ios') await bridge.callBack(watch, fix)
     }
-    if (!this.isListeningForBeacons) return
-    for (const sighting of sightingsAt(place, this.beacons, this.noise)) {
-      if (this.system === 'android') await bridge.notify('BluetoothLe.onScanResult', scanResultOf(sighting))
+    if (!this.#isListeningForBeacons) return
+    for (const sighting of sightingsAt(place, this.beacons, this.#noise)) {
+      if (this.#system === 'android') await bridge.notify('BluetoothLe.onScanResult', scanResultOf(sighting))
       else await bridge.notify('NativeServices.beacon', { ...sighting, uuid: sighting.uuid.toUpperCase() })
     }
   }
 
   /** The pedometer counts on while the app is away, and tells the sum with its next report. */
   countSteps(count: number) {
-    if (this.steps !== undefined) this.steps += count
+    if (this.#steps !== undefined) this.#steps += count
   }
 
   async reportSteps() {
-    if (this.steps === undefined) return
-    await this.bridge.notify('CapacitorPedometer.measurement', { numberOfSteps: this.steps })
+    if (this.#steps === undefined) return
+    await this.#bridge.notify('CapacitorPedometer.measurement', { numberOfSteps: this.#steps })
   }
 
   switchOff() {
-    this.isListeningForBeacons = this.isCompassOn = false
+    this.#isListeningForBeacons = this.#isCompassOn = false
   }
 
   private fix() {
     if (!this.place) throw new Error('Could not obtain location in time')
-    return { timestamp: Date.now(), coords: fixAt(this.place, this.noise) }
+    return { timestamp: Date.now(), coords: fixAt(this.place, this.#noise) }
   }
 
   private locationPermissions() {
-    const state = this.isLocationAllowed ? 'granted' : 'prompt'
+    const state = this.#isLocationAllowed ? 'granted' : 'prompt'
     return { location: state, coarseLocation: state }
   }
 
   /** The Bluetooth plugin refuses every call until it has been given its permissions. */
   private onceStarted(work: () => unknown = () => {}) {
     return () => {
-      if (!this.isBluetoothStarted) throw new Error('Bluetooth LE not initialized.')
+      if (!this.#isBluetoothStarted) throw new Error('Bluetooth LE not initialized.')
       return work()
     }
   }
 
-  private readonly listenForBeacons = (on: boolean) => () => {
-    this.isListeningForBeacons = on
+  readonly #listenForBeacons = (on: boolean) => () => {
+    this.#isListeningForBeacons = on
   }
 
-  private readonly switchCompass = (on: boolean) => () => {
-    this.isCompassOn = on
+  readonly #switchCompass = (on: boolean) => () => {
+    this.#isCompassOn = on
   }
 
   readonly plugins = {
     Geolocation: {
       checkPermissions: () => this.locationPermissions(),
       requestPermissions: () => {
-        this.isLocationAllowed = true
+        this.#isLocationAllowed = true
         return this.locationPermissions()
       },
       getCurrentPosition: () => {
-        if (this.system === 'android') return this.fix()
+        if (this.#system === 'android') return this.fix()
         // An iPhone's single fix comes too late, and the plugin then ends every watch too.
-        this.positionWatches.clear()
+        this.#positionWatches.clear()
         throw new Error('Could not obtain location in time')
       },
       watchPosition: (_options, callbackId) => {
-        this.positionWatches.add(callbackId)
+        this.#positionWatches.add(callbackId)
         // The first fix comes at once, the others by `report`.
-        if (this.place) void this.bridge.callBack(callbackId, this.fix())
+        if (this.place) void this.#bridge.callBack(callbackId, this.fix())
         return new Promise(() => {})
       },
-      clearWatch: ({ id }) => void this.positionWatches.delete(id),
+      clearWatch: ({ id }) => void this.#positionWatches.delete(id),
     },
 
     BluetoothLe: {
       initialize: () => {
         if (!this.allowsBluetooth) throw new Error('Permission denied.')
-        this.isBluetoothStarted = true
+        this.#isBluetoothStarted = true
       },
       isEnabled: this.onceStarted(() => ({ value: true })),
       startEnabledNotifications: this.onceStarted(),
       stopEnabledNotifications: () => {},
-      requestLEScan: this.onceStarted(this.listenForBeacons(true)),
-      stopLEScan: this.onceStarted(this.listenForBeacons(false)),
+      requestLEScan: this.onceStarted(this.#listenForBeacons(true)),
+      stopLEScan: this.onceStarted(this.#listenForBeacons(false)),
     },
 
     CapacitorPedometer: {
       isAvailable: () => ({ stepCounting: true }),
       requestPermissions: () => ({ activityRecognition: 'granted' }),
       startMeasurementUpdates: () => {
-        this.steps ??= 0
+        this.#steps ??= 0
       },
       stopMeasurementUpdates: () => {
-        this.steps = undefined
+        this.#steps = undefined
       },
     },
   } satisfies Record<string, Plugin>
@@ -141,12 +142,12 @@ export class PlayedSensors {
   /** The sensor methods of the app's own plugin. */
   readonly nativeServices: Plugin = {
     isBluetoothOn: () => ({ value: true }),
-    isBluetoothAllowed: () => ({ value: this.isBluetoothStarted }),
-    startRanging: this.listenForBeacons(true),
-    stopRanging: this.listenForBeacons(false),
+    isBluetoothAllowed: () => ({ value: this.#isBluetoothStarted }),
+    startRanging: this.#listenForBeacons(true),
+    stopRanging: this.#listenForBeacons(false),
     hasCompass: () => ({ value: true }),
-    startCompass: this.switchCompass(true),
-    stopCompass: this.switchCompass(false),
+    startCompass: this.#switchCompass(true),
+    stopCompass: this.#switchCompass(false),
   }
 }
 

@@ -45,7 +45,7 @@ export class NearMeState {
   /** The town whose exhibits are shown. */
   private loadedAddress = ''
   /** Keeps one drag from asking more than once. */
-  private pinsRequested = false
+  #pinsRequested = false
   /** These count the lookups and the requests: only the latest of each is applied. */
   #lastLookup = 0
   #lastLoad = 0
@@ -91,7 +91,7 @@ export class NearMeState {
   async updateAddress() {
     const { camera } = this.mapController
     if (!camera) return
-    this.pinsRequested = false
+    this.#pinsRequested = false
     const lookup = ++this.#lastLookup
     const area = await findArea(camera.center)
     if (!area || lookup !== this.#lastLookup) return
@@ -111,7 +111,7 @@ export class NearMeState {
     const lookup = ++this.#lastLookup
     const area = await searchArea(address)
     if (!area || lookup !== this.#lastLookup) return
-    this.pinsRequested = false
+    this.#pinsRequested = false
     this.currentAddress = area.name
     this.mapController.move(area, townZoom)
     // The reply for a town that was searched for earlier must not replace the exhibits of this one.
@@ -121,8 +121,8 @@ export class NearMeState {
 
   /** Loads the exhibits around a place, by default the middle of the map, if that is another town's. */
   async loadPins(place = this.mapController.camera?.center) {
-    if (!place || this.pinsRequested || this.currentAddress === this.loadedAddress) return
-    this.pinsRequested = true
+    if (!place || this.#pinsRequested || this.currentAddress === this.loadedAddress) return
+    this.#pinsRequested = true
     this.searchText = this.currentAddress
     if (!this.isZoomedOut) await this.loadExhibits(place)
   }

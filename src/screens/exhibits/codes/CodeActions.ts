@@ -11,20 +11,20 @@ import type { ExhibitCode } from './exhibitCode'
 /** The three ways to hand over a code, as the menu and the drawer offer them. Each ends when what it has opened is gone. */
 export class CodeActions {
   readonly lookup: CodeLookup
-  private readonly entry: Entry
-  private readonly host: CodeHost
+  readonly #entry: Entry
+  readonly #host: CodeHost
 
   constructor(entry: Entry, props: CodeHostProps) {
-    this.entry = entry
-    this.host = props.host
+    this.#entry = entry
+    this.#host = props.host
     this.lookup = new CodeLookup(entry, props)
   }
 
   async scan() {
     if (!this.isReady()) return
-    const mode = modeOf(this.host)
+    const mode = modeOf(this.#host)
     const text = await stack.push<string>(pages['/scanner']()).closed
-    if (text) await this.lookup.run({ source: 'scanned', text }, mode, this.entry)
+    if (text) await this.lookup.run({ source: 'scanned', text }, mode, this.#entry)
   }
 
   async codeInputDialog() {
@@ -33,19 +33,19 @@ export class CodeActions {
   }
 
   async nfc() {
-    const lookUp = this.lookUpFor('nfc', this.host.nfcMode)
+    const lookUp = this.lookUpFor('nfc', this.#host.nfcMode)
     const isAvailable = await platform.nfc.isAvailable()
     if (!this.isReady()) return
     if (isAvailable) await stack.push(pages['/nfc']({ lookUp })).closed
-    else toasts.show(S.nfcNotSupported, this.host.toasts ?? 'centre', 'primary')
+    else toasts.show(S.nfcNotSupported, this.#host.toasts ?? 'centre', 'primary')
   }
 
-  private lookUpFor(source: ExhibitCode['source'], mode = modeOf(this.host)) {
+  private lookUpFor(source: ExhibitCode['source'], mode = modeOf(this.#host)) {
     return (text: string, from: Entry) => this.lookup.run({ source, text }, mode, from)
   }
 
   /** What opened on the way into a museum or a city tour would stay below it, with its camera or reader running. */
   private isReady() {
-    return stack.top === this.entry && !this.lookup.isBusy && !entering.isUnderWay
+    return stack.top === this.#entry && !this.lookup.isBusy && !entering.isUnderWay
   }
 }

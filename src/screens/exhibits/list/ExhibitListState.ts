@@ -30,7 +30,7 @@ export class ExhibitListState {
   readonly variant: ExhibitVariant
   readonly #read: () => Promise<readonly ListedExhibit[]>
   readonly #locate: (exhibit: ListedExhibit) => Place | null
-  private tapInProgress = false
+  #tapInProgress = false
 
   /** `read` answers the exhibits in the list's order. A row shows a distance when `locate` finds its exhibit's place. */
   constructor(
@@ -81,10 +81,10 @@ export class ExhibitListState {
 
   /** Opens the exhibit of a row. Previous and next on its page lead through what the search has left. */
   async entryIntoExhibitShow(index: number) {
-    if (this.tapInProgress) return
-    this.tapInProgress = true
+    if (this.#tapInProgress) return
+    this.#tapInProgress = true
     await openExhibit(this.searchResults, index, this.variant)
-    this.tapInProgress = false
+    this.#tapInProgress = false
   }
 
   /** A visitor who stands at the exhibits has been found already, and the floor plan follows them. */

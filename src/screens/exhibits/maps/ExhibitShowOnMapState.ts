@@ -30,10 +30,10 @@ export class ExhibitShowOnMapState {
   readonly plan: PlanImage | null
   /** Where the visitor is drawn: only on the exhibit's floor, and on a floor plan only by beacons. */
   readonly visitor
-  private readonly props: ExhibitsWithUserPos
+  readonly #props: ExhibitsWithUserPos
 
   constructor(_: Entry, props: ExhibitsWithUserPos) {
-    this.props = props
+    this.#props = props
     this.userPos = props.userPos ? { ...props.userPos, floor: 0 } : getUserPos()
     this.plan = this.userPos && visitorPosition.isInside ? props.mapImage : null
     const position = this.plan ? visitorPosition.latestBeaconPosition : this.userPos
@@ -41,25 +41,25 @@ export class ExhibitShowOnMapState {
   }
 
   get start() {
-    return startView(this.props.exhibit.place, this.userPos, 17)
+    return startView(this.#props.exhibit.place, this.userPos, 17)
   }
 
   get centring(): Centring {
-    if (this.props.followUser) return 'following'
-    return this.props.fromOnlinePage ? 'once' : 'never'
+    if (this.#props.followUser) return 'following'
+    return this.#props.fromOnlinePage ? 'once' : 'never'
   }
 
   showAlertDialog() {
     showExhibitPopup({
-      exhibit: this.props.exhibit,
+      exhibit: this.#props.exhibit,
       shows: !this.plan && this.visitor ? 'address' : 'room',
       onVisitMuseum: museumId => void this.visitMuseum(museumId),
-      otherMuseumId: this.props.fromOnlinePage ? selection.linkedMuseumId : null,
+      otherMuseumId: this.#props.fromOnlinePage ? selection.linkedMuseumId : null,
     })
   }
 
   private visitMuseum(museumId: string) {
-    const exhibitId = this.props.exhibit.id
+    const exhibitId = this.#props.exhibit.id
     return showVisitMuseumDialog({
       museumId,
       closeExhibit: left =>

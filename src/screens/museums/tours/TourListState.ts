@@ -17,7 +17,7 @@ export class TourListState {
   hasFailed = false
   /** The one tour that shows its description in the place of its card. */
   infoTourId: string | null = null
-  private isOpening = false
+  #isOpening = false
   #stopFollowing?: () => void
   readonly #read: () => Promise<TourDescription[]>
 
@@ -54,11 +54,11 @@ export class TourListState {
   }
 
   async entryIntoTourExhibitList(tour: TourDescription) {
-    if (this.isOpening) return
-    this.isOpening = true
+    if (this.#isOpening) return
+    this.#isOpening = true
     this.closeInfo()
     await openTour(tour)
-    this.isOpening = false
+    this.#isOpening = false
   }
 
   changeFavourite(tour: TourDescription, isFavourite: boolean) {

@@ -36,14 +36,14 @@ export class FreeTourStartPageState {
   isReady = false
   readonly #entry: Entry
   readonly #props: FreeTourStartPageProps
-  private readonly isFreeTour = selection.tour === '0'
+  readonly #isFreeTour = selection.tour === '0'
   /** What the page has started, to be ended with it. */
   readonly #stops: (() => void)[] = []
-  private timer?: ReturnType<typeof setInterval>
-  private focusTimer?: ReturnType<typeof setTimeout>
+  #timer?: ReturnType<typeof setInterval>
+  #focusTimer?: ReturnType<typeof setTimeout>
   /** Set while the visitor has paused the walk. */
   private endPause?: () => void = undefined
-  private isDisposed = false
+  #isDisposed = false
 
   constructor(entry: Entry, props: FreeTourStartPageProps) {
     this.#entry = entry
@@ -56,14 +56,14 @@ export class FreeTourStartPageState {
   async initState() {
     const { isFromBeaconTour } = this.#props
     this.#stops.push(markAsOnTour(this.#entry))
-    if (this.isFreeTour) void visitEvents.sendUserActionToMorvik({ action: 'Open tour', isFreeTour: true })
+    if (this.#isFreeTour) void visitEvents.sendUserActionToMorvik({ action: 'Open tour', isFreeTour: true })
     this.suggestions.start()
     await this.map.load()
-    if (this.isDisposed) return
+    if (this.#isDisposed) return
 
     this.map.refresh()
     this.isReady = true
-    this.timer = setInterval(() => this.map.refresh(), refreshMs)
+    this.#timer = setInterval(() => this.map.refresh(), refreshMs)
     if (!options.hasInformed) this.showInformationDialog()
     this.#stops.push(
       this.warnOfLongDistance(),
@@ -72,9 +72,9 @@ export class FreeTourStartPageState {
   }
 
   dispose() {
-    this.isDisposed = true
-    clearInterval(this.timer)
-    clearTimeout(this.focusTimer)
+    this.#isDisposed = true
+    clearInterval(this.#timer)
+    clearTimeout(this.#focusTimer)
     for (const stop of this.#stops) stop()
     this.endPause?.()
     this.suggestions.dispose()
@@ -103,7 +103,7 @@ export class FreeTourStartPageState {
       title: () => (name ? `${S.exitTour}: ${name}` : S.exitfreeTour + S.freenavigation) + S.questionMark,
       onYes: async () => {
         // A started tour is closed by the page that has opened it.
-        if (this.isFreeTour) {
+        if (this.#isFreeTour) {
           await visitEvents.sendUserActionToMorvik({ action: 'Close tour', isFreeTour: true })
           await selection.set({ tour: null })
         }
@@ -158,7 +158,7 @@ export class FreeTourStartPageState {
   }
 
   private focusSoon() {
-    clearTimeout(this.focusTimer)
-    if (!this.isDisposed) this.focusTimer = setTimeout(() => this.map.focusOnReturn(), focusDelayMs)
+    clearTimeout(this.#focusTimer)
+    if (!this.#isDisposed) this.#focusTimer = setTimeout(() => this.map.focusOnReturn(), focusDelayMs)
   }
 }

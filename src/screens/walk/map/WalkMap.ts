@@ -27,45 +27,45 @@ export class WalkMap {
   /** Counts how often the floor plan was to move to the visitor. */
   centreRequests = 0
   /** Whether the floor plan moves to the visitor's next position too. */
-  private awaitsPosition = false
-  private readonly isFromBeaconTour: boolean
-  private readonly position = new WalkPosition()
-  private readonly plans = new WalkPlans()
-  private readonly marks = new ExhibitMarks()
+  #awaitsPosition = false
+  readonly #isFromBeaconTour: boolean
+  readonly #position = new WalkPosition()
+  readonly #plans = new WalkPlans()
+  readonly #marks = new ExhibitMarks()
 
   constructor(isFromBeaconTour: boolean) {
-    this.isFromBeaconTour = isFromBeaconTour
+    this.#isFromBeaconTour = isFromBeaconTour
     makeAutoObservable(this, { mapController: false, exhibits: observableRef, ranking: observableRef })
   }
 
   async load() {
     const { db } = SQLiteProvider
-    this.position.start()
+    this.#position.start()
     const [listed] = await Promise.all([
-      this.isFromBeaconTour ? db.getListOfTourExhibitsIds() : db.getExhibitsFromEdesc(),
-      this.marks.initState(),
+      this.#isFromBeaconTour ? db.getListOfTourExhibitsIds() : db.getExhibitsFromEdesc(),
+      this.#marks.initState(),
       // Without its plans the walk still has the tile map.
-      takeEachStep('Reading the floor plans', [() => this.plans.load()]),
+      takeEachStep('Reading the floor plans', [() => this.#plans.load()]),
     ])
     this.exhibits = locatedExhibits(listed)
   }
 
   dispose() {
-    this.marks.dispose()
+    this.#marks.dispose()
   }
 
   /** Synchronous, so two refreshes can't overlap. */
   refresh() {
     const before = this.ranking.userPos
-    const visitor = this.position.getUserPos(this.plan !== null)
-    this.ranking = rankExhibits(this.exhibits, this.plans.images, visitor, id => this.marks.isSeen(id))
-    if (visitor.beacons !== 'silent') this.plans.fetchMissing()
+    const visitor = this.#position.getUserPos(this.plan !== null)
+    this.ranking = rankExhibits(this.exhibits, this.#plans.images, visitor, id => this.#marks.isSeen(id))
+    if (visitor.beacons !== 'silent') this.#plans.fetchMissing()
     const hasMoved = before && visitor.userPos && calculateDistance(before, visitor.userPos) > 0
 
     if (!this.plan) {
       if (visitor.userPos && (this.smartFocus || !before)) this.focusOnVisitor()
-    } else if (this.visitorOnPlan && (visitState.isWalking || (this.awaitsPosition && hasMoved))) {
-      this.awaitsPosition = false
+    } else if (this.visitorOnPlan && (visitState.isWalking || (this.#awaitsPosition && hasMoved))) {
+      this.#awaitsPosition = false
       this.focusOnVisitor()
       inBackground('Storing that the plan is centred', visitState.set({ isWalking: false }))
     }
@@ -80,7 +80,7 @@ export class WalkMap {
   /** For a visitor who is back from another page, and may meanwhile have gone on from the position that is known. */
   focusOnReturn() {
     this.focusOnVisitor()
-    this.awaitsPosition = true
+    this.#awaitsPosition = true
   }
 
   setSmartFocus(isOn: boolean) {
@@ -95,7 +95,7 @@ export class WalkMap {
   /** A tour without exhibits on the visitor's floor shows another floor's plan, on which they don't stand. */
   get visitorOnPlan() {
     const { userPos, plan } = this.ranking
-    return this.position.isByBeacons && plan && isPlanOfFloor(plan.plan, userPos?.floor) ? userPos : null
+    return this.#position.isByBeacons && plan && isPlanOfFloor(plan.plan, userPos?.floor) ? userPos : null
   }
 
   /** The tile map's view of the visitor and the next exhibit. Null when there is no exhibit to show. */
@@ -120,7 +120,7 @@ export class WalkMap {
 
   get lines(): MapLine[] {
     const { userPos, next } = this.ranking
-    const route = this.isFromBeaconTour ? this.exhibits.map(({ place }) => place) : []
+    const route = this.#isFromBeaconTour ? this.exhibits.map(({ place }) => place) : []
     const pointer = userPos && next ? [next.exhibit.place, userPos] : []
     return [
       { kind: 'route', points: route, width: 3 },

@@ -10,34 +10,34 @@ import { isOnline } from '../../../transfer/isOnline'
 export class WalkPlans {
   /** By the ids of the plans. */
   readonly images = new Map<string, PlanImage>()
-  private readonly missing = new Map<RotatedImages, string>()
-  private isFetching = false
+  readonly #missing = new Map<RotatedImages, string>()
+  #isFetching = false
 
   /** Ends when the pictures that the device has are ready. */
   async load() {
     for (const plan of await SQLiteProvider.db.getAllImagesByMuseumId(selection.museum ?? '')) {
       if (!plan.path || !cornersOf(plan)) continue
       await this.decode(plan)
-      if (!this.images.has(plan.id)) this.missing.set(plan, plan.path)
+      if (!this.images.has(plan.id)) this.#missing.set(plan, plan.path)
     }
     this.fetchMissing()
   }
 
   /** Tries once more to download what is missing or damaged, unless that is under way. */
   fetchMissing() {
-    if (this.isFetching || this.missing.size === 0) return
-    this.isFetching = true
+    if (this.#isFetching || this.#missing.size === 0) return
+    this.#isFetching = true
     const fetched = this.fetchEach().finally(() => {
-      this.isFetching = false
+      this.#isFetching = false
     })
     inBackground('Fetching floor plans', fetched)
   }
 
   private async fetchEach() {
     if (!(await isOnline())) return
-    const fetches = [...this.missing].map(async ([plan, path]) => {
+    const fetches = [...this.#missing].map(async ([plan, path]) => {
       if (!(await fetchPlan(path))) return
-      this.missing.delete(plan)
+      this.#missing.delete(plan)
       await this.decode(plan)
     })
     await Promise.all(fetches)

@@ -11,8 +11,8 @@ const firstFixLimitMs = 20_000
 export class WalkPosition {
   /** Whether the position goes back to beacons. A GPS fix is too rough to be drawn on a floor plan. */
   isByBeacons = false
-  private taken: LocationClass | null = null
-  private startPosition: LocationClass | null = null
+  #taken: LocationClass | null = null
+  #startPosition: LocationClass | null = null
 
   /** Forgets where the last walk has ended. The walk doesn't wait for its first fix, and can do without it. */
   start() {
@@ -23,11 +23,11 @@ export class WalkPosition {
   /** Beacons win over GPS. On a floor plan inside the museum the visitor stays put until the next beacon. */
   getUserPos(showsPlan: boolean): Visitor {
     const { latestBeaconPosition, locationNow, inMuseum } = visitorPosition
-    const fix = locationNow ?? this.startPosition
+    const fix = locationNow ?? this.#startPosition
     if (latestBeaconPosition) {
       this.take(latestBeaconPosition, true)
     } else if (fix && !(inMuseum && showsPlan)) {
-      const isOutdated = this.isByBeacons && fix.timestamp <= this.taken!.timestamp
+      const isOutdated = this.isByBeacons && fix.timestamp <= this.#taken!.timestamp
       if (!isOutdated) this.take(fix, false)
     }
     const beacons = latestBeaconPosition ? 'position' : inMuseum ? 'presence' : 'silent'
@@ -35,8 +35,8 @@ export class WalkPosition {
   }
 
   private take(position: LocationClass, isByBeacons: boolean) {
-    if (position === this.taken) return
-    this.taken = position
+    if (position === this.#taken) return
+    this.#taken = position
     this.isByBeacons = isByBeacons
     store(position)
   }
@@ -45,7 +45,7 @@ export class WalkPosition {
     const { location } = platform
     if (!(await location.isServiceOn()) || (await location.permission()).startsWith('denied')) return
     const fix = await location.position(firstFixLimitMs).catch(() => null)
-    this.startPosition = fix && { ...fix, floor: 0, timestamp: 0 }
+    this.#startPosition = fix && { ...fix, floor: 0, timestamp: 0 }
   }
 }
 

@@ -5,30 +5,30 @@ const delayMs = 1000
 
 /** The one timer that brings a floor plan to the visitor, a second after it was asked to. */
 export class PlanFocus {
-  private readonly centring: Centring
-  private timer?: ReturnType<typeof setTimeout>
-  private hasMoved = false
+  readonly #centring: Centring
+  #timer?: ReturnType<typeof setTimeout>
+  #hasMoved = false
 
   constructor(centring: Centring) {
-    this.centring = centring
+    this.#centring = centring
   }
 
   /** Starts the second anew: the visitor is in view on the plan, and no finger is on it. */
   request(centre: () => void) {
     this.cancel()
-    if (this.centring === 'never' || (this.centring === 'once' && this.hasMoved)) return
-    this.timer = setTimeout(() => {
-      this.hasMoved = true
+    if (this.#centring === 'never' || (this.#centring === 'once' && this.#hasMoved)) return
+    this.#timer = setTimeout(() => {
+      this.#hasMoved = true
       centre()
     }, delayMs)
   }
 
   /** The visitor has dragged or zoomed the plan. One that centres only once stays where they leave it. */
   noteMoveByHand() {
-    this.hasMoved = true
+    this.#hasMoved = true
   }
 
   cancel() {
-    clearTimeout(this.timer)
+    clearTimeout(this.#timer)
   }
 }

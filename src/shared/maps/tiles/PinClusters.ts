@@ -21,20 +21,20 @@ const heapPixels = 56
 
 /** Groups the pins of a tile map that lie near each other. At the top level they stand alone, or in heaps. */
 export class PinClusters {
-  private readonly places: readonly Place[]
-  private readonly clusters: PinIndex
-  private readonly heaps: PinIndex | null
+  readonly #places: readonly Place[]
+  readonly #clusters: PinIndex
+  readonly #heaps: PinIndex | null
 
   constructor(places: readonly Place[], { makesHeaps = false } = {}) {
-    this.places = places
-    this.clusters = indexOf(places, { radius: clusterPixels, maxZoom: topLevel - 1 })
+    this.#places = places
+    this.#clusters = indexOf(places, { radius: clusterPixels, maxZoom: topLevel - 1 })
     const radius = heapPixels * 2 ** (topLevel - maxZoom)
-    this.heaps = makesHeaps ? indexOf(places, { radius, minZoom: topLevel, maxZoom: topLevel }) : null
+    this.#heaps = makesHeaps ? indexOf(places, { radius, minZoom: topLevel, maxZoom: topLevel }) : null
   }
 
   within([southWest, northEast]: Bounds, level: number): MapItem[] {
-    const heaps = level === topLevel ? this.heaps : null
-    return (heaps ?? this.clusters)
+    const heaps = level === topLevel ? this.#heaps : null
+    return (heaps ?? this.#clusters)
       .getClusters([southWest.longitude, southWest.latitude, northEast.longitude, northEast.latitude], level)
       .map(({ properties, geometry }) => {
         if (!('cluster' in properties)) return { kind: 'pin', index: properties.index }
@@ -49,11 +49,11 @@ export class PinClusters {
 
   /** Where a tap on a cluster leads: to its first pin, at the zoom that fits its first and its last one. */
   cameraFor(clusterId: number): Camera {
-    const members = membersOf(this.clusters, clusterId)
-    const center = this.places[members[0]]
-    const zoom = getZoom(getBounds(center, this.places[members.at(-1)!]))
+    const members = membersOf(this.#clusters, clusterId)
+    const center = this.#places[members[0]]
+    const zoom = getZoom(getBounds(center, this.#places[members.at(-1)!]))
     // At that zoom the cluster may still be whole, and no further tap would ever open it.
-    const splitsAt = this.clusters.getClusterExpansionZoom(clusterId)
+    const splitsAt = this.#clusters.getClusterExpansionZoom(clusterId)
     return { center, zoom: clusterLevel(zoom) < splitsAt ? Math.min(splitsAt, maxZoom) : zoom }
   }
 }

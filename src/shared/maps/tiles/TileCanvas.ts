@@ -50,17 +50,17 @@ export class TileCanvas {
   markerArea: { bounds: Bounds; level: number } | null = null
   /** Where the top of the map points, in degrees clockwise from north. */
   bearing = 0
-  private markerExtent: Extent = []
-  private readonly tiles = new TileLayer<XYZ>()
-  private readonly failedTiles = new Set<Tile>()
-  private readonly lines = new VectorSource()
-  private readonly view: View
-  private readonly map: OlMap
-  private readonly controller: MapController
+  #markerExtent: Extent = []
+  readonly #tiles = new TileLayer<XYZ>()
+  readonly #failedTiles = new Set<Tile>()
+  readonly #lines = new VectorSource()
+  readonly #view: View
+  readonly #map: OlMap
+  readonly #controller: MapController
 
   constructor(target: HTMLElement, { center, zoom }: Camera, controller: MapController) {
-    this.controller = controller
-    this.view = new View({
+    this.#controller = controller
+    this.#view = new View({
       center: pointOf(center),
       resolution: resolutionOf(zoom),
       resolutions: zoomLevels.map(resolutionOf),
@@ -70,10 +70,10 @@ export class TileCanvas {
       showFullExtent: true,
       constrainRotation: false,
     })
-    this.map = new OlMap({
+    this.#map = new OlMap({
       target,
-      view: this.view,
-      layers: [this.tiles, new VectorLayer({ source: this.lines, updateWhileInteracting: true })],
+      view: this.#view,
+      layers: [this.#tiles, new VectorLayer({ source: this.#lines, updateWhileInteracting: true })],
       controls: [],
       interactions: defaultInteractions({ shiftDragZoom: false }),
       // A finger that trembles while it taps a marker must not count as a drag.
@@ -81,91 +81,91 @@ export class TileCanvas {
     })
     makeObservable(this, { markerArea: observableRef, bearing: observable })
     controller.attach(this)
-    this.map.on('postrender', () => this.publishView())
+    this.#map.on('postrender', () => this.publishView())
     // Over a weak connection tiles fail too, and no change of the connection is ever told.
-    this.map.on('moveend', () => this.reloadFailedTiles())
+    this.#map.on('moveend', () => this.reloadFailedTiles())
     this.publishView()
   }
 
   dispose() {
-    this.controller.detach()
-    this.map.dispose()
+    this.#controller.detach()
+    this.#map.dispose()
   }
 
   showTiles(url: string) {
     const source = new XYZ({ url })
-    this.failedTiles.clear()
-    source.on('tileloaderror', ({ tile }) => this.failedTiles.add(tile))
-    this.tiles.setSource(source)
+    this.#failedTiles.clear()
+    source.on('tileloaderror', ({ tile }) => this.#failedTiles.add(tile))
+    this.#tiles.setSource(source)
   }
 
   /** Asks again for the failed tiles in view: OpenLayers asks for each tile only once. */
   reloadFailedTiles() {
-    const grid = this.tiles.getSource()?.getTileGrid()
-    const seen = this.view.calculateExtent()
-    for (const tile of this.failedTiles) {
+    const grid = this.#tiles.getSource()?.getTileGrid()
+    const seen = this.#view.calculateExtent()
+    for (const tile of this.#failedTiles) {
       if (!grid || !intersects(seen, grid.getTileCoordExtent(tile.tileCoord))) continue
-      this.failedTiles.delete(tile)
+      this.#failedTiles.delete(tile)
       tile.load()
     }
   }
 
   showLines(lines: readonly { points: readonly Place[]; color: string; width: number }[]) {
-    this.lines.clear()
+    this.#lines.clear()
     for (const { points, color, width } of lines) {
       const line = new Feature(new LineString(points.map(pointOf)))
       line.setStyle(new Style({ stroke: new Stroke({ color, width }) }))
-      this.lines.addFeature(line)
+      this.#lines.addFeature(line)
     }
   }
 
   /** Keeps the element's top left corner on a place of the map. */
   addMarker(element: HTMLElement) {
     const overlay = new Overlay({ element, stopEvent: false, insertFirst: false })
-    this.map.addOverlay(overlay)
+    this.#map.addOverlay(overlay)
     return {
       setLayer: (zIndex: number) => element.parentElement?.style.setProperty('z-index', String(zIndex)),
       moveTo: (place: Place) => overlay.setPosition(pointOf(place)),
-      remove: () => void this.map.removeOverlay(overlay),
+      remove: () => void this.#map.removeOverlay(overlay),
     }
   }
 
   /** Calls the listener for each movement of a finger that drags the map; answers how to stop. */
   onDrag(listener: () => void) {
-    this.map.on('pointerdrag', listener)
-    return () => this.map.un('pointerdrag', listener)
+    this.#map.on('pointerdrag', listener)
+    return () => this.#map.un('pointerdrag', listener)
   }
 
   glideTo(place: Place) {
-    this.view.animate({ center: pointOf(place), duration: glideMs })
+    this.#view.animate({ center: pointOf(place), duration: glideMs })
   }
 
   turnTo(bearing: number) {
-    this.view.setRotation(radians(-bearing))
+    this.#view.setRotation(radians(-bearing))
   }
 
   jumpTo({ center, zoom }: Camera) {
-    this.view.cancelAnimations()
-    this.view.setResolution(resolutionOf(zoom))
-    this.view.setCenter(pointOf(center))
+    this.#view.cancelAnimations()
+    this.#view.setResolution(resolutionOf(zoom))
+    this.#view.setCenter(pointOf(center))
     this.publishView()
   }
 
   private publishView() {
-    const { center, resolution, rotation } = this.view.getState()
+    const { center, resolution, rotation } = this.#view.getState()
     const zoom = zoomOf(resolution)
     const level = clusterLevel(zoom)
-    const seen = this.view.calculateExtent()
+    const seen = this.#view.calculateExtent()
     const around = (pixels: number) => buffer(seen, pixels * resolution)
     runInAction(() => {
-      this.controller.camera = { center: placeAt(center), zoom }
+      this.#controller.camera = { center: placeAt(center), zoom }
       this.bearing = degrees(-rotation)
-      if (level === this.markerArea?.level && containsExtent(this.markerExtent, around(markerMargin.least)))
+      if (level === this.markerArea?.level && containsExtent(this.#markerExtent, around(markerMargin.least)))
         return
-      this.markerExtent = around(markerMargin.made)
+      this.#markerExtent = around(markerMargin.made)
       const bounds = [
-        placeAt(getBottomLeft(this.markerExtent)),
-        placeAt(getTopRight(this.markerExtent)),
+        placeAt(getBottomLeft(this.#markerExtent)),
+        placeAt(getTopRight(this.#markerExtent)),
       ] as const
       this.markerArea = { bounds, level }
     })
