@@ -9,6 +9,17 @@ export type EntryKind = 'page' | 'dialog'
 /** The `onBack` of an entry that can't be left by the back key. */
 export const refuseBack = () => {}
 
+/** Does the work while the back key can't leave the entry. */
+export async function refusingBack<Result>(entry: Entry, work: () => Result | Promise<Result>) {
+  const { onBack } = entry
+  entry.onBack = refuseBack
+  try {
+    return await work()
+  } finally {
+    entry.onBack = onBack
+  }
+}
+
 /** One page or dialog on the stack, and the handle by which it is closed or replaced. */
 export class Entry<Result = unknown> {
   readonly id: number
@@ -21,7 +32,7 @@ export class Entry<Result = unknown> {
   isOpen = true
   readonly #stack: Stack
   #result?: Result
-  private end!: () => void
+  #end!: () => void
 
   constructor(stack: Stack, id: number, view: ReactNode, kind: EntryKind) {
     this.#stack = stack
@@ -29,7 +40,7 @@ export class Entry<Result = unknown> {
     this.view = view
     this.kind = kind
     this.closed = new Promise(resolve => {
-      this.end = () => resolve(this.#result)
+      this.#end = () => resolve(this.#result)
     })
   }
 
@@ -49,7 +60,7 @@ export class Entry<Result = unknown> {
     if (!this.isOpen) return
     this.isOpen = false
     this.#result = result
-    this.end()
+    this.#end()
   }
 }
 

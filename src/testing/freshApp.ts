@@ -36,7 +36,7 @@ export async function freshApp(stored: Stored = {}): Promise<Phone> {
   stack.popUntil(() => false)
   toasts.hide()
   museumList.reset()
-  entering.isUnderWay = false
+  entering.isRunning = false
   for (const last of [newAudioPlayer, audioPlayerForTours]) {
     last.previousAudioPlayer?.dispose()
     last.previousAudioPlayer = null

@@ -26,7 +26,7 @@ const frameOverhead = 8
 export class BrokerClient extends AMQPBaseClient {
   /** Answers why the connection has ended, whoever ended it. */
   readonly ended: Promise<Error>
-  private tellEnd!: (reason: Error) => void
+  #tellEnd!: (reason: Error) => void
   #hasEnded = false
   #stream?: ByteStream
   /** The beginning of a frame whose rest is still on its way. */
@@ -46,7 +46,7 @@ export class BrokerClient extends AMQPBaseClient {
       channelLimit,
     )
     this.ended = new Promise(resolve => {
-      this.tellEnd = resolve
+      this.#tellEnd = resolve
     })
     // Without its one channel the connection is of no use. The library first answers the broker's close.
     this.onerror = failure => queueMicrotask(() => this.end(failure))
@@ -72,7 +72,7 @@ export class BrokerClient extends AMQPBaseClient {
     clearTimeout(this.#silenceTimer)
     this.#stream?.close()
     for (const channel of this.channels) channel?.setClosed(reason)
-    this.tellEnd(reason)
+    this.#tellEnd(reason)
   }
 
   override async send(bytes: Uint8Array) {

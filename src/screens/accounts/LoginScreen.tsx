@@ -18,7 +18,7 @@ import { PasswordField } from './PasswordField'
 const column = { display: 'flex', flexDirection: 'column', gap: 'inherit' }
 
 export const LoginScreen = screen(LoginScreenState, ({ state }) => {
-  const isBusy = state.entering !== null
+  const isBusy = state.signingIn.isRunning
   return (
     <AccountFrame title={S.sign_in} action={<ExitButton />}>
       <Box
@@ -36,7 +36,7 @@ export const LoginScreen = screen(LoginScreenState, ({ state }) => {
           <Form onSubmit={() => state.signIn()}>
             <EmailField field={state.email} autoComplete="username" />
             <PasswordField field={state.password} label={S.password} autoComplete="current-password" />
-            <Button type="submit" loading={state.entering === 'account'} disabled={isBusy}>
+            <Button type="submit" loading={isBusy && state.visitor === 'account'} disabled={isBusy}>
               {S.sign_in}
             </Button>
           </Form>
@@ -66,7 +66,7 @@ export const LoginScreen = screen(LoginScreenState, ({ state }) => {
           <Typography sx={{ textAlign: 'center' }}>{S.or}</Typography>
           <Button
             color="secondary"
-            loading={state.entering === 'guest'}
+            loading={isBusy && state.visitor === 'guest'}
             disabled={isBusy}
             onClick={() => state.loginAsAGuest()}
             sx={{ alignSelf: 'center', minWidth: 200 }}

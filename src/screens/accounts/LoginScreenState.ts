@@ -4,8 +4,8 @@ import { S } from '../../localization/S'
 import { type Entry, stack } from '../../navigation/stack'
 import { HttpRequests } from '../../services/HttpRequests'
 import { museumList } from '../../services/MuseumList'
+import { SingleTask } from '../../services/SingleTask'
 import { ToastMsg } from '../../services/ToastMsg'
-import { tryOrTell } from '../../services/tryOrTell'
 import { session } from '../../storage/session'
 import { isOnline } from '../../transfer/isOnline'
 import { pages } from '../pages'
@@ -16,8 +16,9 @@ type Visitor = 'account' | 'guest'
 export class LoginScreenState {
   email = new FormField(text => (text === '' ? S.validationemail : ''))
   password = new FormField(text => (text === '' ? S.validatiopass : ''))
-  /** The sign-in that is under way; both buttons ignore taps meanwhile. */
-  entering: Visitor | null = null
+  readonly signingIn = new SingleTask()
+  /** Who signs in, or was the last to try. */
+  visitor: Visitor = 'account'
   readonly #entry: Entry
 
   constructor(entry: Entry) {
@@ -35,10 +36,9 @@ export class LoginScreenState {
     return this.enter('guest', 'guest', guestPassword)
   }
 
-  private async enter(visitor: Visitor, username: string, password: string) {
-    if (this.entering) return
-    this.entering = visitor
-    await tryOrTell('Signing in', async () => {
+  private enter(visitor: Visitor, username: string, password: string) {
+    return this.signingIn.run('Signing in', async () => {
+      this.visitor = visitor
       museumList.resetCounter()
       const problem = await this.openSession(username, password)
       // A visitor who has left this page during the request stays where they are.
@@ -48,7 +48,6 @@ export class LoginScreenState {
         stack.reset(pages['/dwidget']())
       } else stack.push(pages['/countdownPopup']())
     })
-    this.entering = null
   }
 
   /** Answers what to tell the visitor when there is no session. */

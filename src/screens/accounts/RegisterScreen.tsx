@@ -51,7 +51,7 @@ export const RegisterScreen = screen(RegisterScreenState, ({ state }) => {
           {consent('adultConfirmed', S.iamTooOld)}
           {consent('termsAccepted', S.agreeTerms)}
         </Box>
-        <Button type="submit" loading={state.isBusy}>
+        <Button type="submit" loading={state.registration.isRunning}>
           {S.register}
         </Button>
       </Form>

@@ -2,8 +2,8 @@ import { makeAutoObservable } from 'mobx'
 import { S } from '../../localization/S'
 import { type Entry, stack } from '../../navigation/stack'
 import { HttpRequests } from '../../services/HttpRequests'
+import { SingleTask } from '../../services/SingleTask'
 import { ToastMsg } from '../../services/ToastMsg'
-import { tryOrTell } from '../../services/tryOrTell'
 import { isOnline } from '../../transfer/isOnline'
 import { pages } from '../pages'
 import { FormField } from './FormField'
@@ -15,7 +15,7 @@ export class RegisterScreenState {
   repeatPassword = new FormField()
   adultConfirmed = false
   termsAccepted = false
-  isBusy = false
+  readonly registration = new SingleTask()
   readonly #entry: Entry
 
   constructor(entry: Entry) {
@@ -24,14 +24,12 @@ export class RegisterScreenState {
   }
 
   async register() {
-    if (this.isBusy || !FormField.areValid([this.name, this.email, this.password])) return
-    this.isBusy = true
-    await tryOrTell(
+    if (!FormField.areValid([this.name, this.email, this.password])) return
+    await this.registration.run(
       'The registration',
       () => this.submit(),
       () => S.couldNotRegister,
     )
-    this.isBusy = false
   }
 
   private async submit() {

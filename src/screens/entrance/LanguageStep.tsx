@@ -19,10 +19,10 @@ const LanguageStep = screen(LanguageStepState, ({ state, props: { title, languag
       title={title}
       actions={
         <>
-          <Button loading={state.isBusy} onClick={() => state.continue()}>
+          <Button loading={state.preparation.isRunning} onClick={() => state.continue()}>
             {S.continues}
           </Button>
-          <Button color="inherit" disabled={state.isBusy} onClick={() => state.cancel()}>
+          <Button color="inherit" disabled={state.preparation.isRunning} onClick={() => state.cancel()}>
             {S.cancel}
           </Button>
         </>

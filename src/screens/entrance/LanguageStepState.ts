@@ -1,8 +1,8 @@
 import { makeAutoObservable } from 'mobx'
 import { S } from '../../localization/S'
-import { type Entry, refuseBack } from '../../navigation/stack'
+import { type Entry, refusingBack } from '../../navigation/stack'
+import { SingleTask } from '../../services/SingleTask'
 import { ToastMsg } from '../../services/ToastMsg'
-import { tryOrTell } from '../../services/tryOrTell'
 import { selection } from '../../storage/selection'
 
 export interface LanguageStepProps {
@@ -16,7 +16,7 @@ export interface LanguageStepProps {
 export class LanguageStepState {
   /** The language whose card is framed. */
   selected: string | null = null
-  isBusy = false
+  readonly preparation = new SingleTask()
   readonly #entry: Entry
   readonly #onContinue: LanguageStepProps['onContinue']
 
@@ -27,20 +27,17 @@ export class LanguageStepState {
   }
 
   async select(language: string) {
-    if (this.isBusy) return
+    if (this.preparation.isRunning) return
     // On a low screen the message that a choice is needed lies over the buttons.
     ToastMsg.cancel()
     await selection.set({ language, isLanguagePicked: true })
     this.selected = language
   }
 
-  async continue() {
-    if (this.isBusy) return
-    this.isBusy = true
-    this.#entry.onBack = refuseBack
-    await tryOrTell('Going on in a language', () => this.leadOn())
-    this.#entry.onBack = undefined
-    this.isBusy = false
+  continue() {
+    return this.preparation.run('Going on in a language', () =>
+      refusingBack(this.#entry, () => this.leadOn()),
+    )
   }
 
   cancel() {

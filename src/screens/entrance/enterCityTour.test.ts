@@ -58,7 +58,7 @@ async function expectNothingOpen() {
   expect(openTour()).toBe(',,')
   expect(await rowsOf('TDescriptions')).toEqual([])
   expect(await rowsOf('SyncedMuseums')).toEqual([])
-  expect(entering.isUnderWay).toBe(false)
+  expect(entering.isRunning).toBe(false)
 }
 
 test('the tour is stored, registered and opened above its host, once for two quick taps', async () => {

@@ -1,9 +1,10 @@
+import { SingleTask } from '../../services/SingleTask'
 import { ToastMsg } from '../../services/ToastMsg'
 import { tryOrTell } from '../../services/tryOrTell'
 import { type Selection, selection } from '../../storage/selection'
 
 /** Whether the visitor is on the way into a museum or a city tour. A second tap meanwhile must not start another. */
-export const entering = { isUnderWay: false }
+export const entering = new SingleTask()
 
 /**
  * Runs one entry at a time, and answers whether it has led the visitor off the screen. Whoever doesn't get in
@@ -14,16 +15,12 @@ export async function takeWayIn(
   way: (before: Selection) => Promise<boolean>,
   failureMessage: () => string,
 ): Promise<boolean> {
-  if (entering.isUnderWay) return false
-  entering.isUnderWay = true
-  try {
+  const isIn = await entering.run(what, async () => {
     const before = selection.snapshot()
     if (await tryOrTell(what, () => way(before), failureMessage)) return true
     await selection.set(before)
-    return false
-  } finally {
-    entering.isUnderWay = false
-  }
+  })
+  return isIn ?? false
 }
 
 /** Ends an entry by telling the visitor why they can't get in. */

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx'
+import { SingleTask } from '../../services/SingleTask'
 
 export interface Favourite {
   name: string
@@ -17,18 +18,14 @@ export class Removals {
   undoable: Favourite | null = null
   /** Counts the removals, so that each gets a bar of its own, with the full time. */
   count = 0
-  #isRemoving = false
+  readonly #removal = new SingleTask()
 
   constructor() {
     makeAutoObservable(this, { undoable: observableRef })
   }
 
   async remove(favourite: Favourite) {
-    if (this.#isRemoving) return
-    this.#isRemoving = true
-    const isRemoved = await favourite.setFavourite(false)
-    this.#isRemoving = false
-    if (!isRemoved) return
+    if (!(await this.#removal.run('Removing a favourite', () => favourite.setFavourite(false)))) return
     if (favourite.canBeUndone && !(await favourite.canBeUndone())) return
     this.undoable = favourite
     this.count += 1

@@ -20,12 +20,12 @@ export const RateAppDialog = screen(RateAppDialogState, ({ state }) => (
           // A new button for each step, or a double tap would send an empty comment.
           key={state.step}
           disabled={state.stars === 0}
-          loading={state.isBusy}
+          loading={state.submission.isRunning}
           onClick={() => state.ok()}
         >
           {S.ok}
         </Button>
-        <Button disabled={state.isBusy} onClick={() => state.cancel()}>
+        <Button disabled={state.submission.isRunning} onClick={() => state.cancel()}>
           {S.cancel}
         </Button>
       </>

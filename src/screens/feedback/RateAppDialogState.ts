@@ -1,11 +1,11 @@
 import { makeAutoObservable } from 'mobx'
 import { S } from '../../localization/S'
-import { type Entry, refuseBack } from '../../navigation/stack'
+import { type Entry, refusingBack } from '../../navigation/stack'
 import { platform } from '../../platform/platform'
 import { inBackground } from '../../platform/reportFailure'
 import { sendAppRating } from '../../services/feedback'
+import { SingleTask } from '../../services/SingleTask'
 import { ToastMsg } from '../../services/ToastMsg'
-import { tryOrTell } from '../../services/tryOrTell'
 import { tellDelivery } from '../../shared/dialogs/tellDelivery'
 
 /** From here on a rating leads to the store; below it the visitor is asked for a comment. */
@@ -18,7 +18,7 @@ export class RateAppDialogState {
   comment = ''
   /** Only guests are asked for it. */
   email = ''
-  isBusy = false
+  readonly submission = new SingleTask()
   readonly #entry: Entry
 
   constructor(entry: Entry) {
@@ -27,17 +27,14 @@ export class RateAppDialogState {
   }
 
   async ok() {
-    if (this.isBusy) return
     if (this.step === 'stars' && this.stars < goodStars) {
       this.step = 'comment'
       return
     }
-    this.isBusy = true
-    // Leaving now would only postpone the prompt, and a visitor who has rated would be asked again.
-    this.#entry.onBack = refuseBack
-    await tryOrTell('Rating the app', () => (this.step === 'stars' ? this.sendStars() : this.sendComment()))
-    this.#entry.onBack = undefined
-    this.isBusy = false
+    // Leaving meanwhile would only postpone the prompt, and a visitor who has rated would be asked again.
+    await this.submission.run('Rating the app', () =>
+      refusingBack(this.#entry, () => (this.step === 'stars' ? this.sendStars() : this.sendComment())),
+    )
   }
 
   cancel() {

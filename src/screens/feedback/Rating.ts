@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { S } from '../../localization/S'
 import type { Entry } from '../../navigation/stack'
+import { SingleTask } from '../../services/SingleTask'
 import { type RatedItem, showRatingDialog } from '../../shared/dialogs/showRatingDialog'
 import { ratingSummary } from '../../shared/texts/ratingText'
 import { session } from '../../storage/session'
@@ -26,8 +27,8 @@ interface RatingOptions {
 
 /** The rating in the title bar of a museum, a tour or a city tour. */
 export class Rating {
-  /** True while the visitor's earlier rating is fetched. */
-  isOpening = false
+  /** Runs while the visitor's earlier rating is fetched. */
+  readonly opening = new SingleTask()
   readonly #page: Entry
   readonly #options: RatingOptions
 
@@ -47,9 +48,8 @@ export class Rating {
     const { kind, item, stepsToLogin } = this.#options
     const { ratings, title, loginTitle } = kinds[kind]
     if (session.isGuest) return showGoToLoginPageDialog({ title: loginTitle, firstSteps: stepsToLogin })
-    if (this.isOpening) return
-    this.isOpening = true
-    await showRatingDialog(this.#page, { ...item(), ratings, title })
-    this.isOpening = false
+    await this.opening.run('Opening a rating', () =>
+      showRatingDialog(this.#page, { ...item(), ratings, title }),
+    )
   }
 }

@@ -2,14 +2,15 @@ import Star from '@mui/icons-material/Star'
 import Button from '@mui/material/Button'
 import { observer } from 'mobx-react-lite'
 import { label } from '../../localization/label'
+import type { SingleTask } from '../../services/SingleTask'
 import { session } from '../../storage/session'
 import { textSize } from '../theme'
 
 interface ShownRating {
   /** The average and the count, as `ratingSummary` writes them. */
   summary: string
-  /** While the visitor's earlier rating is fetched. */
-  isOpening: boolean
+  /** Runs while the visitor's earlier rating is fetched. */
+  opening: SingleTask
   rate(): Promise<void>
 }
 
@@ -23,7 +24,7 @@ export const RatingSummary = observer(({ rating }: { rating: ShownRating }) => {
       startIcon={<Star color="secondary" />}
       aria-label={`${label('rating')} ${text}`}
       disabled={!session.isPublic}
-      loading={rating.isOpening}
+      loading={rating.opening.isRunning}
       onClick={() => void rating.rate()}
       sx={{
         ml: '-4px',
@@ -35,7 +36,7 @@ export const RatingSummary = observer(({ rating }: { rating: ShownRating }) => {
         fontSize: textSize(15),
         '& .MuiButton-startIcon': { m: 0, mr: '5px' },
         '& .MuiButton-loadingIndicator': { color: 'secondary.main' },
-        '&.Mui-disabled': { color: rating.isOpening ? undefined : 'inherit' },
+        '&.Mui-disabled': { color: rating.opening.isRunning ? undefined : 'inherit' },
       }}
     >
       {text}

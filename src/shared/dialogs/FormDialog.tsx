@@ -3,7 +3,7 @@ import { makeAutoObservable } from 'mobx'
 import { type ReactNode, useId } from 'react'
 import { screen } from '../../navigation/screen'
 import type { Entry } from '../../navigation/stack'
-import { tryOrTell } from '../../services/tryOrTell'
+import { SingleTask } from '../../services/SingleTask'
 import { Form } from '../Form'
 import { DialogFrame } from './DialogFrame'
 import { RuledTitle } from './RuledTitle'
@@ -18,7 +18,7 @@ interface FormDialogProps {
 }
 
 class FormDialogState {
-  isBusy = false
+  readonly submission = new SingleTask()
   readonly #entry: Entry
 
   constructor(entry: Entry) {
@@ -27,10 +27,7 @@ class FormDialogState {
   }
 
   async submit(work: FormDialogProps['onSubmit']) {
-    if (this.isBusy) return
-    this.isBusy = true
-    if (await tryOrTell('Sending a form', work)) this.#entry.close()
-    this.isBusy = false
+    if (await this.submission.run('Sending a form', work)) this.#entry.close()
   }
 }
 
@@ -44,7 +41,13 @@ export const FormDialog = screen<FormDialogState, FormDialogProps>(
         isBlue
         title={<RuledTitle>{title}</RuledTitle>}
         actions={
-          <Button type="submit" form={formId} color="secondary" loading={state.isBusy} sx={{ minWidth: 100 }}>
+          <Button
+            type="submit"
+            form={formId}
+            color="secondary"
+            loading={state.submission.isRunning}
+            sx={{ minWidth: 100 }}
+          >
             {action}
           </Button>
         }

@@ -4,8 +4,8 @@ import { makeAutoObservable } from 'mobx'
 import type { ReactNode } from 'react'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
-import { type Entry, refuseBack, stack } from '../../navigation/stack'
-import { tryOrTell } from '../../services/tryOrTell'
+import { type Entry, refuseBack, refusingBack, stack } from '../../navigation/stack'
+import { SingleTask } from '../../services/SingleTask'
 import { DialogFrame } from './DialogFrame'
 
 export interface Question {
@@ -25,7 +25,7 @@ export interface Question {
 }
 
 export class QuestionDialogState {
-  isBusy = false
+  readonly answer = new SingleTask()
   readonly #entry: Entry
   readonly #question: Question
 
@@ -36,16 +36,12 @@ export class QuestionDialogState {
     makeAutoObservable(this)
   }
 
-  async yes() {
-    if (this.isBusy) return
-    this.isBusy = true
-    const { onBack } = this.#entry
-    this.#entry.onBack = refuseBack
-    await tryOrTell('A confirmed action', async () => {
-      if ((await this.#question.onYes?.(this.#entry)) !== false) this.#entry.close(true)
-    })
-    this.#entry.onBack = onBack
-    this.isBusy = false
+  yes() {
+    return this.answer.run('A confirmed action', () =>
+      refusingBack(this.#entry, async () => {
+        if ((await this.#question.onYes?.(this.#entry)) !== false) this.#entry.close(true)
+      }),
+    )
   }
 
   no() {
@@ -59,10 +55,18 @@ const QuestionDialog = screen(QuestionDialogState, ({ state, props: { title, tex
     title={title()}
     actions={
       <>
-        <Button color={isBlue ? 'secondary' : 'primary'} loading={state.isBusy} onClick={() => state.yes()}>
+        <Button
+          color={isBlue ? 'secondary' : 'primary'}
+          loading={state.answer.isRunning}
+          onClick={() => state.yes()}
+        >
           {yes?.() ?? S.yes}
         </Button>
-        <Button color={isBlue ? 'secondary' : 'primary'} disabled={state.isBusy} onClick={() => state.no()}>
+        <Button
+          color={isBlue ? 'secondary' : 'primary'}
+          disabled={state.answer.isRunning}
+          onClick={() => state.no()}
+        >
           {no?.() ?? S.no}
         </Button>
       </>

@@ -115,7 +115,7 @@ export class CityToursState implements PlaceFilter, CityTourRows {
   async onTapTour(tour: CityTourDescription) {
     if (tour.isParent !== 'yes') return this.enter(tour)
     if (!(await isOnline())) ToastMsg.show(S.internetRequired)
-    else if (stack.top === this.#entry && !entering.isUnderWay) showSubTours({ parent: tour, list: this })
+    else if (stack.top === this.#entry && !entering.isRunning) showSubTours({ parent: tour, list: this })
   }
 
   async enter(tour: CityTourDescription) {

@@ -5,24 +5,19 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import type { Place } from '../../../geometry/position'
 import { S } from '../../../localization/S'
+import { SingleTask } from '../../../services/SingleTask'
 import { textSize } from '../../../shared/theme'
 import { entryToNearMePage } from './entryToNearMePage'
 
 /** The way from the list of city tours to the exhibits around the visitor, whose position the list may know. */
 export const NearMeButton = observer(({ position }: { position: Place | null }) => {
-  const [isBusy, setBusy] = useState(false)
-  async function open() {
-    if (isBusy) return
-    setBusy(true)
-    await entryToNearMePage(position)
-    setBusy(false)
-  }
+  const [search] = useState(() => new SingleTask())
   return (
     <ButtonBase
       focusRipple
       title={S.exhibitsNearme}
-      aria-busy={isBusy}
-      onClick={() => void open()}
+      aria-busy={search.isRunning}
+      onClick={() => search.run('Opening the near exhibits', () => entryToNearMePage(position))}
       sx={{
         flexDirection: 'column',
         flexShrink: 0,
@@ -35,7 +30,7 @@ export const NearMeButton = observer(({ position }: { position: Place | null }) 
         fontStyle: 'italic',
       }}
     >
-      {isBusy ? (
+      {search.isRunning ? (
         <CircularProgress aria-hidden size={22} color="inherit" sx={{ m: '3px' }} />
       ) : (
         <NearMeIcon sx={{ fontSize: 28 }} />

@@ -18,7 +18,7 @@ export async function entryToNearMePage(known: Place | null) {
   const position = known ?? (await locateVisitor(positionLimitMs))
   if (!position) return ToastMsg.show(S.provideGPS)
   const exhibitRows = await cityTourRequests.nearbyExhibits(position)
-  if (stack.top !== opener || entering.isUnderWay) return
+  if (stack.top !== opener || entering.isRunning) return
   if (typeof exhibitRows === 'string') ToastMsg.show(S.provideWifi)
   else stack.push(pages['/nearMe']({ position, exhibitRows }))
 }

@@ -46,6 +46,6 @@ export class CodeActions {
 
   /** What opened on the way into a museum or a city tour would stay below it, with its camera or reader running. */
   private isReady() {
-    return stack.top === this.#entry && !this.lookup.isBusy && !entering.isUnderWay
+    return stack.top === this.#entry && !this.lookup.isBusy && !entering.isRunning
   }
 }

@@ -19,7 +19,7 @@ export const CodeInputDialog = screen(CodeInputDialogState, ({ state }) => {
     <DialogFrame
       title={S.typeExhibitId}
       actions={
-        <Button loading={state.isBusy} onClick={() => void state.submit()} sx={{ minWidth: 80 }}>
+        <Button loading={state.search.isRunning} onClick={() => void state.submit()} sx={{ minWidth: 80 }}>
           {S.submit}
         </Button>
       }

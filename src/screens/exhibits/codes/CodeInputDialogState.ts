@@ -1,10 +1,11 @@
 import { makeAutoObservable } from 'mobx'
 import type { Entry } from '../../../navigation/stack'
+import { SingleTask } from '../../../services/SingleTask'
 import type { CodeSourceProps } from './exhibitCode'
 
 export class CodeInputDialogState {
   text = ''
-  isBusy = false
+  readonly search = new SingleTask()
   readonly #lookUp: (text: string) => Promise<void>
 
   constructor(entry: Entry, { lookUp }: CodeSourceProps) {
@@ -19,9 +20,6 @@ export class CodeInputDialogState {
   /** The text stays in the field for a correction. */
   async submit() {
     const code = this.text.trim()
-    if (this.isBusy || code === '') return
-    this.isBusy = true
-    await this.#lookUp(code)
-    this.isBusy = false
+    if (code !== '') await this.search.run('Looking up a code', () => this.#lookUp(code))
   }
 }

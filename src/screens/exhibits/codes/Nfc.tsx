@@ -15,7 +15,7 @@ export const Nfc = screen(NfcState, ({ state }) => (
   <Box sx={{ display: 'flex', flexDirection: 'column', height: 1 }}>
     <TitleBar icon={<NfcIcon />} title="NFC" />
     <Box sx={{ height: 4 }}>
-      {state.isLookingUp && <LinearProgress color="secondary" aria-label={label('loading')} />}
+      {state.search.isRunning && <LinearProgress color="secondary" aria-label={label('loading')} />}
     </Box>
     <Box
       component="main"

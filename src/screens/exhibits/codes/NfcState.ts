@@ -3,11 +3,12 @@ import { S } from '../../../localization/S'
 import { type Entry, stack } from '../../../navigation/stack'
 import { type NfcNews, platform } from '../../../platform/platform'
 import { textOfRecord } from '../../../platform/textRecord'
+import { SingleTask } from '../../../services/SingleTask'
 import { showNotice } from '../../../shared/dialogs/showNotice'
 import type { CodeSourceProps } from './exhibitCode'
 
 export class NfcState {
-  isLookingUp = false
+  readonly search = new SingleTask()
   /** An error of the reader, or on iOS an unknown tag: no other is read until the page is opened again. */
   hasFailed = false
   /** iOS reads under a sheet of its own, which would hide what the app answers. */
@@ -43,15 +44,13 @@ export class NfcState {
       return
     }
     const text = textOfRecord(news)
-    if (text === null || this.isLookingUp || stack.top !== this.#entry) return
+    if (text === null || this.search.isRunning || stack.top !== this.#entry) return
     if (this.#readsOneTag) this.#stopReading()
     void this.lookUp(text)
   }
 
   private async lookUp(text: string) {
-    this.isLookingUp = true
-    await this.#props.lookUp(text, this.#entry)
-    this.isLookingUp = false
+    await this.search.run('Looking up a tag', () => this.#props.lookUp(text, this.#entry))
     if (this.#readsOneTag) this.hasFailed = true
   }
 }

@@ -78,7 +78,7 @@ async function handOver(actions: CodeActions, source: ExhibitCode['source'], tex
   }
   const page = await openNfcPage(actions)
   phone.touch(textRecord(text))
-  await vi.waitFor(() => expect(page.isLookingUp).toBe(false))
+  await vi.waitFor(() => expect(page.search.isRunning).toBe(false))
 }
 
 /** The name of the exhibit that has opened, or the key of the message. */
@@ -231,7 +231,7 @@ test.for<[string, Omit<Fault, 'path'>]>([
   server.state.faults.add({ path: 'exhibit/*', ...fault })
   const dialog = typeCode(hostOf(codeHosts.onlineExhibit), '100111')
   await dialog.submit()
-  expect([outcome(), shown(), dialog.isBusy]).toEqual([oops, ['host', '/codeInput'], false])
+  expect([outcome(), shown(), dialog.search.isRunning]).toEqual([oops, ['host', '/codeInput'], false])
   expect([selection.linkedMuseumId, selection.authorOnlineScan]).toEqual(['7', 'Old'])
   expect(closeExhibit).not.toHaveBeenCalled()
 })
@@ -263,10 +263,10 @@ describe('the NFC page', () => {
   test('skips unreadable tags, reads past a long language code, and takes the first of two quick tags', async () => {
     const page = await openNfcPage(hostOf(codeHosts.home))
     for (const bytes of [[], [5, 101, 110], [2, 101, 110, 0xff]]) phone.touch(Uint8Array.from(bytes))
-    expect(page.isLookingUp).toBe(false)
+    expect(page.search.isRunning).toBe(false)
     phone.touch(textRecord('bell tag', 'en-US'))
     phone.touch(textRecord(printed('100112')))
-    await vi.waitFor(() => expect(page.isLookingUp).toBe(false))
+    await vi.waitFor(() => expect(page.search.isRunning).toBe(false))
     expect([shown(), outcome(), asked()]).toEqual([['host', online], bell, ['ByNFC/bell tag/en/3']])
     page.dispose()
     expect(isReading()).toBe(false)
@@ -279,7 +279,7 @@ describe('the NFC page', () => {
     phone.profile.system = system
     const page = await openNfcPage(hostOf(codeHosts.museumPage))
     phone.touch(textRecord('nothing'))
-    await vi.waitFor(() => expect(page.isLookingUp).toBe(false))
+    await vi.waitFor(() => expect(page.search.isRunning).toBe(false))
     expect([shown(), isReading(), page.hasFailed]).toEqual([['host', '/nfc'], readsOn, !readsOn])
   })
 

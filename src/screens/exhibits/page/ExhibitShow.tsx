@@ -97,14 +97,14 @@ const Arrows = observer(({ state }: { state: ExhibitShowState }) => (
     {/* Not `disabled`, which would take the keyboard's focus away at each step. */}
     <RoundButton
       aria-label={label('previous')}
-      aria-disabled={state.changingExhibit}
+      aria-disabled={state.change.isRunning}
       onClick={() => void state.goToPreviousExhibit()}
     >
       <ChevronLeft sx={{ fontSize: 28 }} />
     </RoundButton>
     <RoundButton
       aria-label={label('next')}
-      aria-disabled={state.changingExhibit}
+      aria-disabled={state.change.isRunning}
       onClick={() => void state.goToNextExhibit()}
     >
       <ChevronRight sx={{ fontSize: 28 }} />

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { arrivals } from '../../../indoor/positioning/arrivals'
 import type { Entry } from '../../../navigation/stack'
-import { tryOrTell } from '../../../services/tryOrTell'
+import { SingleTask } from '../../../services/SingleTask'
 import type { ExhibitVariant } from './exhibitVariants'
 import { type LoadedExhibit, loadExhibit } from './loadExhibit'
 import { sendCloseExhibit } from './sendExhibitEvent'
@@ -23,7 +23,7 @@ export interface ExhibitShowProps {
 export class ExhibitShowState {
   exhibit: LoadedExhibit
   index: number
-  changingExhibit = false
+  readonly change = new SingleTask()
   /** Whether the exhibit was reached by previous or next. */
   hasMoved = false
   #isLeaving = false
@@ -62,18 +62,14 @@ export class ExhibitShowState {
 
   /** The neighbour is loaded before anything else happens: when that fails, the visitor stays where they are. */
   private async move(step: -1 | 1) {
-    if (!this.hasNeighbours || this.changingExhibit) return
-    this.changingExhibit = true
-    const { exhibits, variant } = this.#props
-    const index = (this.index + step + exhibits.length) % exhibits.length
-    const exhibit = await tryOrTell('Opening an exhibit', () =>
-      loadExhibit(exhibits[index].exhibitId, variant),
-    )
-    if (exhibit && this.isStaying()) {
-      await this.closeExhibit()
+    if (!this.hasNeighbours) return
+    await this.change.run('Opening an exhibit', async () => {
+      const { exhibits, variant } = this.#props
+      const index = (this.index + step + exhibits.length) % exhibits.length
+      const exhibit = await loadExhibit(exhibits[index].exhibitId, variant)
+      if (this.isStaying()) await this.closeExhibit()
       if (this.isStaying()) this.show(exhibit, index)
-    }
-    this.changingExhibit = false
+    })
   }
 
   private show(exhibit: LoadedExhibit, index: number) {

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import type { TourDescription } from '../../../models/tours/TourDescription'
 import { inBackground } from '../../../platform/reportFailure'
+import { SingleTask } from '../../../services/SingleTask'
 import { tryOrTell } from '../../../services/tryOrTell'
 import { type ListedTour, withMarks } from './listedTours'
 import { openTour } from './openTour'
@@ -17,7 +18,7 @@ export class TourListState {
   hasFailed = false
   /** The one tour that shows its description in the place of its card. */
   infoTourId: string | null = null
-  #isOpening = false
+  readonly #opening = new SingleTask()
   #stopFollowing?: () => void
   readonly #read: () => Promise<TourDescription[]>
 
@@ -53,12 +54,11 @@ export class TourListState {
     this.infoTourId = null
   }
 
-  async entryIntoTourExhibitList(tour: TourDescription) {
-    if (this.#isOpening) return
-    this.#isOpening = true
-    this.closeInfo()
-    await openTour(tour)
-    this.#isOpening = false
+  entryIntoTourExhibitList(tour: TourDescription) {
+    return this.#opening.run('Opening a tour', () => {
+      this.closeInfo()
+      return openTour(tour)
+    })
   }
 
   changeFavourite(tour: TourDescription, isFavourite: boolean) {
