@@ -3,6 +3,7 @@ import { S } from '../../localization/S'
 import { type Entry, refusingBack } from '../../navigation/stack'
 import { SingleTask } from '../../services/SingleTask'
 import { ToastMsg } from '../../services/ToastMsg'
+import { tryOrTell } from '../../services/tryOrTell'
 import { selection } from '../../storage/selection'
 
 export interface LanguageStepProps {
@@ -30,8 +31,10 @@ export class LanguageStepState {
     if (this.preparation.isRunning) return
     // On a low screen the message that a choice is needed lies over the buttons.
     ToastMsg.cancel()
-    await selection.set({ language, isLanguagePicked: true })
-    this.selected = language
+    await tryOrTell('Choosing a language', async () => {
+      await selection.set({ language, isLanguagePicked: true })
+      this.selected = language
+    })
   }
 
   continue() {

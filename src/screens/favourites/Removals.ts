@@ -24,11 +24,13 @@ export class Removals {
     makeAutoObservable(this, { undoable: observableRef })
   }
 
-  async remove(favourite: Favourite) {
-    if (!(await this.#removal.run('Removing a favourite', () => favourite.setFavourite(false)))) return
-    if (favourite.canBeUndone && !(await favourite.canBeUndone())) return
-    this.undoable = favourite
-    this.count += 1
+  remove(favourite: Favourite) {
+    return this.#removal.run('Removing a favourite', async () => {
+      if (!(await favourite.setFavourite(false))) return
+      if (favourite.canBeUndone && !(await favourite.canBeUndone())) return
+      this.undoable = favourite
+      this.count += 1
+    })
   }
 
   async undo() {

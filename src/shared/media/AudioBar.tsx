@@ -9,6 +9,7 @@ import { alpha } from '@mui/material/styles'
 import { observer } from 'mobx-react-lite'
 import { label } from '../../localization/label'
 import { S } from '../../localization/S'
+import { inBackground } from '../../platform/reportFailure'
 import { textSize } from '../theme'
 import type { AudioBarState } from './AudioBarState'
 import { timeText } from './timeText'
@@ -43,7 +44,7 @@ export const AudioBar = observer(({ state, sliderShare }: AudioBarProps) => {
       <IconButton
         color="inherit"
         aria-label={label(isPlaying ? 'pause' : 'play')}
-        onClick={() => void state.playOrPause()}
+        onClick={() => inBackground('Playing a recording', state.playOrPause())}
       >
         {isPlaying ? <PauseCircle /> : <PlayCircle />}
       </IconButton>
@@ -57,7 +58,7 @@ export const AudioBar = observer(({ state, sliderShare }: AudioBarProps) => {
         max={duration}
         step={1}
         shiftStep={10}
-        onChange={(_event, value) => void state.seekToSecond(value as number)}
+        onChange={(_event, value) => inBackground('Moving a recording', state.seekToSecond(value as number))}
         sx={{
           flex: 1,
           minWidth: 0,
