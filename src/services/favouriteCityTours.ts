@@ -1,14 +1,12 @@
 import { SQLiteProvider } from '../local_database/SQLiteProvider'
-import { S } from '../localization/S'
 import { CityTourDescription } from '../models/tours/CityTourDescription'
 import type { FavoritesTours } from '../models/tours/FavoritesTours'
 import { inBackground, reportFailure } from '../platform/reportFailure'
 import { deleteMediaFiles } from '../transfer/deleteMediaFiles'
 import { downloads } from '../transfer/downloads'
-import { isOnline } from '../transfer/isOnline'
 import { savedUrl } from '../transfer/mediaFiles'
 import { pictureDownload } from '../transfer/pictures'
-import { ToastMsg } from './ToastMsg'
+import { requireConnection } from './requireConnection'
 
 /** What is kept of a favourite city tour. */
 type Favourite = Omit<FavoritesTours, 'id' | 'name' | 'toJson'>
@@ -39,7 +37,7 @@ export async function createFavoriteCityTour(tour: Favourite) {
   const { path } = tour
   if (!path || (await savedUrl(path))) return
   inBackground("Fetching a favourite's photo", downloads.fetch(pictureDownload(path, 'normal')))
-  if (!(await isOnline())) ToastMsg.show(S.internetRequired)
+  await requireConnection()
 }
 
 /** The photo goes after the row, and only when no other row names it: sub-tours and stops share photos. */

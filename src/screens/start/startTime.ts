@@ -1,10 +1,9 @@
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
-import { S } from '../../localization/S'
 import { type Entry, stack } from '../../navigation/stack'
 import { inBackground } from '../../platform/reportFailure'
 import { HttpRequests } from '../../services/HttpRequests'
 import { museumList } from '../../services/MuseumList'
-import { ToastMsg } from '../../services/ToastMsg'
+import { requireConnection } from '../../services/requireConnection'
 import { session } from '../../storage/session'
 import { isOnline } from '../../transfer/isOnline'
 import { pages } from '../pages'
@@ -55,7 +54,7 @@ async function refreshCatalogue(): Promise<boolean> {
     HttpRequests.getAllMuseums,
   ]) {
     if ((await fetchTable()) !== 'error') continue
-    if (!(await isOnline())) ToastMsg.show(S.internetRequired)
+    await requireConnection()
     return false
   }
   return true

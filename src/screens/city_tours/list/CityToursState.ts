@@ -1,20 +1,18 @@
 import { makeAutoObservable, observableRef, reaction } from 'mobx'
 import { IsCityTourPicker, LangPicker } from '../../../config'
 import { SQLiteProvider } from '../../../local_database/SQLiteProvider'
-import { S } from '../../../localization/S'
 import type { CityTourDescription } from '../../../models/tours/CityTourDescription'
 import { type Entry, stack } from '../../../navigation/stack'
 import { platform } from '../../../platform/platform'
 import { inBackground } from '../../../platform/reportFailure'
 import { setFavouriteCityTour } from '../../../services/favouriteCityTours'
-import { ToastMsg } from '../../../services/ToastMsg'
+import { requireConnection } from '../../../services/requireConnection'
 import { tryOrTell } from '../../../services/tryOrTell'
 import { askAgeCategory } from '../../../shared/dialogs/AgeCategoryDialog'
 import type { PlaceFilter } from '../../../shared/dialogs/FilterDrawer'
 import { searchForm } from '../../../shared/texts/searchForm'
 import { options } from '../../../storage/options'
 import { clearSelection } from '../../../storage/selection'
-import { isOnline } from '../../../transfer/isOnline'
 import { descriptionForVisitor } from '../../entrance/chooseDescription'
 import { enterCityTour } from '../../entrance/enterCityTour'
 import { entering } from '../../entrance/entering'
@@ -114,13 +112,13 @@ export class CityToursState implements PlaceFilter, CityTourRows {
 
   async onTapTour(tour: CityTourDescription) {
     if (tour.isParent !== 'yes') return this.enter(tour)
-    if (!(await isOnline())) ToastMsg.show(S.internetRequired)
-    else if (stack.top === this.#entry && !entering.isRunning) showSubTours({ parent: tour, list: this })
+    if (!(await requireConnection())) return
+    if (stack.top === this.#entry && !entering.isRunning) showSubTours({ parent: tour, list: this })
   }
 
   async enter(tour: CityTourDescription) {
     const descriptions = this.descriptionsOf(tour)
-    if (!(await isOnline())) return ToastMsg.show(S.internetRequired)
+    if (!(await requireConnection())) return
     await enterCityTour({ open: page => stack.push(page) }, tour, async () => descriptions)
   }
 
