@@ -24,7 +24,6 @@ export function memoryPlatform() {
   const positions = new Subscribers<Position>()
   const connections = new Subscribers<ConnectivityState>()
   const lifecycle = new Subscribers<LifecycleState>()
-  const backs = new Subscribers<void>()
   const sightings = new Subscribers<string>()
   const steps = new Subscribers<void>()
   const headings = new Subscribers<number>()
@@ -74,7 +73,6 @@ export function memoryPlatform() {
         .filter(([, subscribers]) => !subscribers.isEmpty)
         .map(([name]) => name),
     become: (state: LifecycleState) => lifecycle.tell(state),
-    pressBack: () => backs.tell(),
   }
   const ask = async (request: string) => {
     phone.asked.push(request)
@@ -140,7 +138,7 @@ export function memoryPlatform() {
     },
     lifecycle: {
       subscribe: listener => lifecycle.add(listener),
-      onBack: listener => backs.add(listener),
+      onBack: () => () => {},
     },
     app: {
       restart: () => ask('restart'),
