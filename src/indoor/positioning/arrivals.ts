@@ -1,3 +1,4 @@
+import type { LifecycleState } from '../../platform/platform'
 import type { PositionBeacon } from './sightings'
 
 const awayMs = 30_000
@@ -13,6 +14,8 @@ export interface Stay {
   readonly since: number
   lastNear: number
 }
+
+const lasts = ({ lastNear }: Stay) => Date.now() < lastNear + awayMs
 
 /**
  * Knows where the visitor has newly come to. They are at the beacon that is strongest by a running mean; outdoors they
@@ -49,15 +52,23 @@ class Arrivals {
     return stay
   }
 
-  /** Whether the visitor has come here since the exhibit was on the screen, by itself or by hand. */
+  /** What has been on the screen, by itself or by hand, is new again to whoever comes back half a minute later. */
   isNew(exhibitId: string, { since }: Stay) {
     const shownAt = this.#shownAt.get(exhibitId)
-    return shownAt === undefined || since > shownAt
+    return shownAt === undefined || since >= shownAt + awayMs
   }
 
   /** The exhibit has just been on the screen. */
   markAsShown(exhibitId: string) {
     this.#shownAt.set(exhibitId, Date.now())
+  }
+
+  /** A locked phone hears nothing, which is no absence: no stay ends before the app is back. */
+  followApp(state: LifecycleState) {
+    for (const stay of this.#stays.values()) {
+      if (state === 'paused' && lasts(stay)) stay.lastNear = Number.POSITIVE_INFINITY
+      if (state === 'resumed') stay.lastNear = Math.min(stay.lastNear, Date.now())
+    }
   }
 
   /** Every exhibit is new to a walk that begins. */
@@ -69,10 +80,9 @@ class Arrivals {
 
   /** Prolongs the stay at a place that the visitor isn't away from. Null if there is none, or they were away. */
   private lastingStay(place: PositionBeacon | string) {
-    const now = Date.now()
     const stay = this.#stays.get(place)
-    if (!stay || now >= stay.lastNear + awayMs) return null
-    stay.lastNear = now
+    if (!stay || !lasts(stay)) return null
+    stay.lastNear = Date.now()
     return stay
   }
 }

@@ -37,10 +37,12 @@ export function listenForExhibits(walkPage: Entry, options: ListeningOptions): (
   const listener = new ExhibitListener(walkPage, options)
   const stopListening = exhibitGate.listen(ids => listener.onAnnouncement(ids))
   const stopFollowingPage = closeGateWhileCovered(walkPage)
+  const stopFollowingApp = platform.lifecycle.subscribe(state => arrivals.followApp(state))
   return () => {
     listener.hasStopped = true
     stopListening()
     stopFollowingPage()
+    stopFollowingApp()
   }
 }
 
@@ -71,13 +73,15 @@ class ExhibitListener {
     const open = await preparePage(ids)
     if (!this.mayOpen()) return
 
-    for (const id of ids) tour?.stillToReach?.delete(id)
+    for (const id of ids) {
+      arrivals.markAsShown(id)
+      tour?.stillToReach?.delete(id)
+    }
     const areOutdoors = exhibits.every(isOutdoors)
     if (areOutdoors) indoor.nullLatestBeacon()
     updateWalkPosition()
     callForAttention()
     await open().closed
-    for (const id of ids) arrivals.markAsShown(id)
     if (this.hasStopped || !this.#walkPage.isOpen) return
 
     // A beacon may have been heard through the wall while the page was open.

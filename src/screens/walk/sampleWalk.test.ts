@@ -111,10 +111,13 @@ test('each exhibit of a row opens when the visitor comes to it, and again on the
   expect(silent).toEqual([])
 })
 
-test('an exhibit that was opened by hand does not open once more when it is closed', async () => {
+test.each([
+  ['when it is closed', row[0]],
+  ['for a visitor who comes to it at once', row[4]],
+])('an exhibit that was opened by hand does not open once more %s', async (_, place) => {
   await startInRow()
   const page = (await openExhibit([{ exhibitId: '1001' }]))!
-  hearRowFrom(row[0])
+  hearRowFrom(place)
   await vi.advanceTimersByTimeAsync(1000)
   await new ExhibitShowState(page, propsOf(page)).leave()
   hearRowFrom(row[0])
@@ -150,4 +153,15 @@ test.each([
   }
   expect(pages).toHaveLength(3)
   expect(pages[2]).toBe(pages[0])
+})
+
+test('a visitor who locks the phone and stays does not get the page again', async () => {
+  walker.stand(upstairs(6, 15))
+  expect(await pagesWithin(20)).toHaveLength(1)
+  phone.become('paused')
+  walker.stand(null)
+  await vi.advanceTimersByTimeAsync(60_000)
+  walker.stand(upstairs(6, 15))
+  phone.become('resumed')
+  expect(await pagesWithin(20)).toEqual([])
 })
