@@ -41,8 +41,9 @@ async function openMuseum(access: 'Public' | 'Private' = 'Public') {
   const text = { museumId: 7, language: 'en', visitorAgeCategoriesId: 3 }
   await put(
     `${twin}EDescriptions`,
+    { ...text, id: 118, exhibitId: 12, name: 'Eule', language: 'de' },
+    { ...text, id: 119, exhibitId: 12, name: 'The wise owl', visitorAgeCategoriesId: 1 },
     { ...text, id: 120, exhibitId: 12, name: 'Owl', code: 'own' },
-    { ...text, id: 121, exhibitId: 12, name: 'Eule', language: 'de' },
     { ...text, id: 130, exhibitId: 13, name: 'Fountain' },
   )
   await put(
@@ -129,14 +130,22 @@ test('an exhibit page finds photos, captions, recordings and the room', async ()
     { id: 1, exhibitId: 12, path: 'b.jpg', rowindex: 2 },
     { id: 2, exhibitId: 12, path: 'a.jpg', rowindex: 1 },
   )
-  await put('EPCaptions', { exhibitPhotoId: 1, language: 'en', caption: 'From behind' })
+  await put(
+    'EPCaptions',
+    { exhibitPhotoId: 1, language: 'de', caption: 'Von hinten' },
+    { exhibitPhotoId: 1, language: 'en', caption: 'From behind' },
+  )
   await put(
     'EAudios',
     { exhibitDescriptionId: 120, path: 'owl.en.mp3' },
-    { exhibitDescriptionId: 121, path: 'owl.de.mp3' },
+    { exhibitDescriptionId: 118, path: 'owl.de.mp3' },
   )
-  await put('Rooms', { id: 5, roomId: 50, museumId: 7, language: 'en', name: 'Birds' })
-  await put('RoomExhibits', { exhibitId: 12, roomId: 5 })
+  await put(
+    'Rooms',
+    { id: 4, roomId: 50, museumId: 7, language: 'de', name: 'Vögel' },
+    { id: 5, roomId: 50, museumId: 7, language: 'en', name: 'Birds' },
+  )
+  await put('RoomExhibits', { exhibitId: 12, roomId: 4 }, { exhibitId: 12, roomId: 5 })
 
   expect((await db.getPhotosPathByExhibitId(12)).map(({ path }) => path)).toEqual(['a.jpg', 'b.jpg'])
   expect(await db.getPhotoByExhibitId(13)).toBeNull()
@@ -164,11 +173,13 @@ describe('tours', () => {
       'TDescriptions',
       { ...text, id: 40, name: 'Birds', language: 'en' },
       { ...text, id: 41, name: 'Vögel', language: 'de' },
+      { ...text, id: 42, name: 'Birds for children', language: 'en', agecategoryId: 1 },
     )
     await put(
       'TourAudios',
       { tourDescriptionId: 41, tourId: 4, path: 'de.mp3', language: 'de' },
       { tourDescriptionId: 40, tourId: 4, path: 'en.mp3', language: 'en' },
+      { tourDescriptionId: 42, tourId: 4, path: 'children.mp3', language: 'en' },
     )
   })
 
@@ -182,11 +193,9 @@ describe('tours', () => {
     })
   })
 
-  test('have recordings in the open language', async () => {
-    expect([await db.getAudiosPathByTourId(40), await db.getAudiosPathByTourId(41)]).toMatchObject([
-      [{ path: 'en.mp3' }],
-      [],
-    ])
+  test('have recordings in the open language and age category', async () => {
+    const recordings = await Promise.all([40, 41, 42].map(db.getAudiosPathByTourId))
+    expect(recordings).toMatchObject([[{ path: 'en.mp3' }], [], []])
     expect([await db.getAudioPathCityTour('4'), await db.getAudioPathCityTour('5')]).toEqual(['en.mp3', null])
   })
 
@@ -195,7 +204,7 @@ describe('tours', () => {
     expect(await db.getFilesOfMuseum(70)).toEqual([])
     await db.createTourDescForCityTour('9', '70')
     // The next id that the server gives out must not replace that row.
-    await db.applyChanges('TDescriptions', [{ id: 42, tourId: 5, museumId: 7 }])
+    await db.applyChanges('TDescriptions', [{ id: 43, tourId: 5, museumId: 7 }])
     expect(await db.getFilesOfMuseum(70)).toEqual(['walk.mp3'])
   })
 })

@@ -34,12 +34,14 @@ async function storeMedia(prefix: string) {
     `${prefix}TDescriptions`,
     { id: 31, museumId: 7, language: 'en', agecategoryId: 2 },
     { id: 32, museumId: 7, language: 'gr', agecategoryId: 2 },
+    { id: 33, museumId: 7, language: 'en', agecategoryId: 3 },
   )
   await put(
     `${prefix}TourAudios`,
     { tourDescriptionId: 31, path: 'tour.mp3', hasBeenSaved: 'no' },
     { tourDescriptionId: 31, path: 'tour.mp3', hasBeenSaved: 'no' },
     { tourDescriptionId: 32, path: 'gr tour.mp3', hasBeenSaved: 'no' },
+    { tourDescriptionId: 33, path: 'adults tour.mp3', hasBeenSaved: 'no' },
   )
 }
 

@@ -55,16 +55,16 @@ describe('favourites', () => {
       'EDescriptions',
       { ...text, id: 1, exhibitId: 12, name: 'Owl' },
       { ...text, id: 2, exhibitId: 12, language: 'de' },
-      { ...text, id: 3, exhibitId: 13, name: 'No favourite' },
+      { ...text, id: 3, exhibitId: 12, visitorAgeCategoriesId: 1 },
+      { ...text, id: 4, exhibitId: 13, name: 'No favourite' },
     )
-    await put('TDescriptions', {
-      id: 5,
-      tourId: 4,
-      name: 'Birds',
-      museumId: 7,
-      language: 'en',
-      agecategoryId: 3,
-    })
+    const tour = { tourId: 4, museumId: 7, language: 'en', agecategoryId: 3 }
+    await put(
+      'TDescriptions',
+      { ...tour, id: 5, name: 'Birds' },
+      { ...tour, id: 6, language: 'de' },
+      { ...tour, id: 7, agecategoryId: 1 },
+    )
     await db.createFavExhibit('de', '7', '12')
     await db.createFavTour('4', '7')
     expect(await db.getAllFavExhibitsByMuseumId()).toMatchObject([
