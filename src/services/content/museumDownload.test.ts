@@ -9,6 +9,7 @@ import { server } from '../../testing/server'
 import { testClock } from '../../testing/testClock'
 import { rowsOf } from '../../testing/testDatabase'
 import { isSaved } from '../../transfer/mediaFiles'
+import { deleteAllMuseumData } from './deleteMuseumData'
 import { downloadOfOpenMuseum } from './museumDownload'
 import { downloadMuseumData } from './updateMuseum'
 
@@ -147,13 +148,27 @@ test.each([
   expect(tooLate).not.toHaveBeenCalled()
 })
 
-test('each language of a museum has a download of its own', async () => {
-  await downloadOfOpenMuseum().run()
-  await selection.set({ language: 'de' })
-  await downloadMuseumData()
-  const german = downloadOfOpenMuseum()
-  await german.count()
-  expect(german.missing).toBeGreaterThan(0)
+test.each([{ language: 'de' }, { ageCategory: '1' }])(
+  "a museum's content for %j has a download of its own",
+  async choice => {
+    await downloadOfOpenMuseum().run()
+    await selection.set(choice)
+    await downloadMuseumData()
+    const other = downloadOfOpenMuseum()
+    await other.count()
+    expect(other.missing).toBeGreaterThan(0)
+  },
+)
+
+test('a deletion ends the running download', async () => {
+  phone.connect('none')
+  const download = downloadOfOpenMuseum()
+  const work = download.run()
+  await when(() => download.progress !== undefined)
+  await deleteAllMuseumData(1)
+  phone.connect('wifi')
+  await work
+  expect(await isSaved('plan.png')).toBe(false)
 })
 
 test('one file that the server fails on does not keep the others from coming', async () => {
