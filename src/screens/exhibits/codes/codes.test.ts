@@ -155,6 +155,19 @@ test.for([
   expect(outcome()).toBe(found)
 })
 
+test.for([
+  { email: 'guest', password: '12345', offered: [1, 2] },
+  { email: 'member@example.com', password: 'member', offered: [null, 0] },
+])("a stop's museum and city tours, offered to $email: $offered", async ({ email, password, offered }) => {
+  server.state.changeContent(({ cityTours: [walk] }) => {
+    walk.content.exhibits[1].linkedMuseum = 1
+  })
+  await HttpRequests.login(email, password)
+  await handOver(hostOf(codeHosts.home), 'typed', '100122')
+  const { linkedMuseumId, online } = topProps<ExhibitShowProps>().exhibit
+  expect([linkedMuseumId, online?.cityTours.length]).toEqual(offered)
+})
+
 const scanned = '/scannedExhibitShow'
 const online = '/exhibitShowOnline'
 

@@ -108,6 +108,15 @@ describe('the map of one exhibit', () => {
     },
   )
 
+  test.each([
+    [true, 'following'],
+    [false, 'never'],
+  ])('its plan follows a visitor who stands at the exhibit: %s', async (followUser, centring) => {
+    locate('by beacons')
+    await exhibitLocation('2', { followUser })
+    expect(stateOfTopPage(ExhibitShowOnMapState).centring).toBe(centring)
+  })
+
   test('a double tap opens one map', async () => {
     await Promise.all([exhibitLocation('2'), exhibitLocation('2')])
     expect(openPages()).toEqual(['museum', '/showExhibitOnMap'])

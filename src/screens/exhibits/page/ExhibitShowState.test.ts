@@ -7,12 +7,12 @@ import { S } from '../../../localization/S'
 import { stack } from '../../../navigation/stack'
 import { toasts } from '../../../services/ToastMsg'
 import { selection } from '../../../storage/selection'
-import { freshApp, type Phone } from '../../../testing/freshApp'
+import { freshApp, type Phone, storeValues } from '../../../testing/freshApp'
 import { openPages } from '../../../testing/openPages'
 import { propsOf } from '../../../testing/propsOf'
 import { put, rowsOf } from '../../../testing/testDatabase'
 import { type ExhibitShowProps, ExhibitShowState } from './ExhibitShowState'
-import { mainVariant, scannedVariant } from './exhibitVariants'
+import { mainVariant, nearestVariant, scannedVariant } from './exhibitVariants'
 import { loadExhibit } from './loadExhibit'
 import { openExhibit } from './openExhibit'
 import { ShownExhibitState } from './ShownExhibitState'
@@ -53,9 +53,9 @@ async function openPage(ids: number[], index = 0) {
   return { entry, page: new ExhibitShowState(entry, props) }
 }
 
-async function showExhibit(id: number) {
+async function showExhibit(id: number, variant = mainVariant) {
   const { entry, page } = await openPage([id])
-  const shown = new ShownExhibitState(entry, { exhibit: page.exhibit, variant: mainVariant })
+  const shown = new ShownExhibitState(entry, { exhibit: page.exhibit, variant })
   shown.initState()
   return shown
 }
@@ -166,6 +166,14 @@ test.for([
   expect(console.error).not.toHaveBeenCalled()
 })
 
+test('an account for private use is not offered the museum that a stop stands for', async () => {
+  await storeValues(phone, { mobileAccess: 'Private' })
+  IsCityTourPicker.switchCityTour(true)
+  for (const table of ['Exhibits', 'PrivateExhibits']) await put(table, { id: 5, linkedMuseumId: 7 })
+  await put('PrivateEDescriptions', { exhibitId: 5, language: 'en', visitorAgeCategoriesId: 3 })
+  expect((await loadExhibit('5', mainVariant)).linkedMuseumId).toBeNull()
+})
+
 test('loading an exhibit scans no table that grows with the museum', async () => {
   await put('Ephotos', { id: 1, exhibitId: 1, path: 'bell.jpg' })
   await selection.set({ tour: '5' })
@@ -183,11 +191,16 @@ test('loading an exhibit scans no table that grows with the museum', async () =>
   expect(steps.join()).toMatch(/SEARCH EAudios/)
 })
 
-test('opening removes the suggestion and sets no seen mark; scrolling is told once, also after leaving', async () => {
+test('an exhibit is marked as seen when it is picked from the nearest ones, but not from another list', async () => {
+  await showExhibit(1)
+  await showExhibit(2, nearestVariant)
+  expect([await db.getIfExhibitHasBeenSeen(1), await db.getIfExhibitHasBeenSeen(2)]).toEqual([false, true])
+})
+
+test('opening removes the suggestion; scrolling is told once, also after leaving', async () => {
   await db.replaceExhibitSuggestions([1, 2])
   const shown = await showExhibit(1)
   expect(await db.getSuggestionsExhibits()).toHaveLength(1)
-  expect(await db.getIfExhibitHasBeenSeen(1)).toBe(false)
 
   vi.useFakeTimers()
   shown.scrollListener()
