@@ -12,9 +12,9 @@ const walk = {
   tourId: '2',
   museumId: '1000002',
   name: 'Walk',
-  description: null,
+  description: 'Past the old quay',
   path: 'harbour.jpg',
-  author: null,
+  author: 'A. Walker',
   exhibitsAmount: '2',
   estimatedtime: null,
   rating: '4.5',
@@ -64,7 +64,9 @@ test('without a connection the row is stored, and the photo follows later', asyn
   const phone = await signIn()
   phone.connect('none')
   await setFavouriteCityTour(walk, true)
-  expect(await rowsOf('FavoritesTours', 'tourName')).toEqual([{ tourName: 'Walk' }])
+  expect(await rowsOf('FavoritesTours', 'tourName, author, description')).toEqual([
+    { tourName: 'Walk', author: 'A. Walker', description: 'Past the old quay' },
+  ])
   expect(toasts.current?.text).toBe(S.internetRequired)
   phone.connect('wifi')
   await vi.waitFor(async () => expect(await phone.files.exists(photo)).toBe(true))

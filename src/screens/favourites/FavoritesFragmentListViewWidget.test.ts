@@ -18,7 +18,7 @@ import { FavoritesFragmentListViewWidget } from './FavoritesFragmentListViewWidg
 const { db } = SQLiteProvider
 const photo = 'harbour.jpg'
 
-/** The page with a favourite museum, whose age categories are not known, and a city tour without a description. */
+/** The page with a favourite museum, whose age categories are not known, and a favourite city tour. */
 async function openFavourites() {
   server.state.reset()
   const phone = await freshApp({ staticAgecategoryid: '3' })
@@ -28,7 +28,7 @@ async function openFavourites() {
   await HttpRequests.getAllMuseumDescriptions()
   await HttpRequests.getAllMuseums()
   await db.createFavMuseum(1)
-  await db.createFavCityTour(2, 1_000_002, 'Old town', photo, '2', '60', null, null, '4.512')
+  await db.createFavCityTour(2, 1_000_002, 'Old town', photo, '2', '60', 'A. Walker', 'Lanes', '4.512')
   await downloads.fetch(pictureDownload(photo, 'normal'))
   const state = new FavoritesFragmentListViewWidget(stack.reset('favourites'), { isCityTours: false })
   await state.initState()

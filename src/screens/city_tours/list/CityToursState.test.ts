@@ -6,6 +6,7 @@ import { HttpRequests } from '../../../services/HttpRequests'
 import { options } from '../../../storage/options'
 import { freshApp, type Phone, storeValues } from '../../../testing/freshApp'
 import { server } from '../../../testing/server'
+import { rowsOf } from '../../../testing/testDatabase'
 import { CityToursState } from './CityToursState'
 
 let phone: Phone
@@ -21,6 +22,7 @@ const text = (tourId: number, name: string, language = 'fr', agecategoryId = 3) 
   name,
   language,
   agecategoryId,
+  author: 'A. Walker',
   description: `${name} for ${agecategoryId}`,
 })
 const near = (TourDistance: unknown, ...TourDescriptions: object[]) => ({ TourDistance, TourDescriptions })
@@ -55,13 +57,18 @@ test("nearby tours stand nearest first, each once: in the visitor's language, el
   expect(names(state)).toEqual(['Walls'])
 })
 
-test("a tour's info is its text for the nearest age category", async () => {
+test("a tour's info is its text for the nearest age category, and a favourite keeps it", async () => {
   const state = await openHome(() =>
     answer(`${nearbyPath}*`, [
       near(1, text(1, 'Port', 'fr', 1), text(1, 'Port', 'fr', 3), text(1, 'Hafen', 'de', 2)),
     ]),
   )
-  expect(state.correctDescriptionOfCityTour(state.tourList[0])).toBe('Port for 3')
+  const [tour] = state.tourList
+  expect(state.correctDescriptionOfCityTour(tour)).toBe('Port for 3')
+  await state.changeFavourite(tour, true)
+  expect(await rowsOf('FavoritesTours', 'author, description')).toEqual([
+    { author: 'A. Walker', description: 'Port for 3' },
+  ])
 })
 
 test('a position that fails counts as none', async () => {

@@ -57,7 +57,7 @@ async function open(stops: Record<string, SqlRow> = { Quay: at(40) }, stored: St
     tourId: '7',
     museumId: '1',
     name: 'Walk',
-    description: null,
+    description: 'Past the old quay',
     path: null,
     exhibitsAmount: null,
     estimatedtime: null,
@@ -99,6 +99,14 @@ test.each([
 ])('in %s access the stops link to these museums: %j', async (mobileAccess, links) => {
   const { page } = await open({ Quay: at(40), Warehouse: at(41, { linkedMuseumId: 9 }) }, { mobileAccess })
   expect([...page.linkedMuseums]).toEqual(links)
+})
+
+test('a favourite keeps the author and the description', async () => {
+  const { page } = await open()
+  await page.createOrDeleteFavoriteCityTour()
+  expect(await rowsOf('FavoritesTours', 'author, description')).toEqual([
+    { author: 'A. Walker', description: 'Past the old quay' },
+  ])
 })
 
 test('leaving runs once, tells before the link closes, and returns to the page that the tour was entered from', async () => {
