@@ -4,6 +4,7 @@ import { visitorPosition } from '../../indoor/positioning/visitorPosition'
 import { S } from '../../localization/S'
 import { stack } from '../../navigation/stack'
 import { platform } from '../../platform/platform'
+import { AudioPlayer, audioPlayerForTours } from '../../services/audio'
 import { toasts } from '../../services/ToastMsg'
 import { options } from '../../storage/options'
 import { selection } from '../../storage/selection'
@@ -82,10 +83,13 @@ test.each([
   [freeTour, { isTour: false, openedFrom: 'museum' }, '0'],
   [museumTour, { isTour: true, name: 'One hour', openedFrom: 'museum' }, '4'],
   [cityTour, { isTour: true, name: 'Harbour', openedFrom: 'citytour' }, '4'],
-])('two quick taps on %j open one guide', async (walk, props, tour) => {
+])("two quick taps on %j open one guide, and pause a tour's recording", async (walk, props, tour) => {
+  const recording = new AudioPlayer('tour.mp3', () => {})
+  recording.isPlaying = true
+  audioPlayerForTours.previousAudioPlayer = recording
   await Promise.all([startWalk(walk), startWalk(walk)])
   expect(openPages()).toEqual(['opener', '/beforeTourGuide'])
-  expect([topProps(), phone.store.get('tour')]).toEqual([props, tour])
+  expect([topProps(), phone.store.get('tour'), recording.isPlaying]).toEqual([props, tour, false])
 })
 
 test.each([

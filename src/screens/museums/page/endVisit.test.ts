@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { MorvikRabbit } from '../../../indoor/link/MorvikRabbit'
 import { visit } from '../../../indoor/visit'
 import { stack } from '../../../navigation/stack'
 import { freshApp } from '../../../testing/freshApp'
@@ -21,6 +22,7 @@ async function enter(access: 'Public' | 'Private') {
   stack.reset('museum')
   stack.push('exhibit')
   stack.pushDialog('question')
+  visit.openMuseum()
   return phone
 }
 
@@ -30,7 +32,7 @@ test.each([
 ] as const)('on the way home in %s access', async (access, privateExhibits) => {
   const phone = await enter(access)
   await endVisit()
-  expect(openPages()).toEqual(['/dwidget'])
+  expect([openPages(), MorvikRabbit.getInstance().isVisitOn]).toEqual([['/dwidget'], false])
   expect(['museum', 'museumName', 'tour', 'exhibitId'].map(key => phone.store.get(key))).toEqual([
     '',
     '',
