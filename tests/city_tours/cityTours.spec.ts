@@ -35,13 +35,15 @@ test('the nearby tours come first, then those of a country and a city', async ({
   await expectTitle(page, quayTour)
 })
 
-test('a tour with sub-tours offers them, each with its heart', async ({ page }) => {
+test('a tour with sub-tours offers them, each with its heart', async ({ page, server }) => {
+  server.state.faults.add({ path: 'tour/getAllChildToursByParentIdForMobile/*', body: '[]', times: 1 })
   await beginInCityTours(page)
   await expect(page.getByText('Turn on GPS to discover the routes near you')).toBeVisible()
   await chooseCityTours(page, 'Italy')
   await tapCityTour(page, genoaTour)
   const sheet = dialog(page, 'Main city tour - Sub-tours')
   await expect(button(sheet, genoaTour)).toBeVisible()
+  await press(sheet, 'Try again')
   const heart = button(sheet, 'Favourite').first()
   await heart.click()
   await expect(heart).toHaveAttribute('aria-pressed', 'true')

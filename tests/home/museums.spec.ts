@@ -63,7 +63,8 @@ test('a visitor finds a museum by search, country and city, reads about it and k
   await expect(rowNames(page).first()).toBeVisible()
 
   await press(page, 'Filters')
-  await page.getByRole('radio', { name: 'Greece' }).check()
+  for (const place of ['Italy', 'Genoa', 'Greece']) await page.getByRole('radio', { name: place }).check()
+  await expect(page.getByRole('radio', { name: 'All cities' })).toBeChecked()
   await page.getByRole('radio', { name: 'Athens' }).check()
   await page.goBack()
   await expect(rowNames(page)).toHaveText(['Museum of the Stage Mask'])

@@ -109,14 +109,18 @@ test('through a tour from its first exhibit to its last, with sound, online and 
 test('an exhibit is read, looked at, kept, shared, reported and opened in 3D', async ({ page, server }) => {
   const bell = 'The fog bell'
   const description = `<p>${'It rings in fog. '.repeat(150)}</p>`
-  changeExhibit(server.state, 102, { id: 161, description: { 3: { en: description } } })
+  const photos = [
+    { drawing: 'fog-bell', caption: {} },
+    { drawing: 'lantern-house', caption: { en: 'Its tower' } },
+  ]
+  changeExhibit(server.state, 102, { id: 161, description: { 3: { en: description } }, photos })
   await enterMuseum(page, seaRoads, 'visitor')
   await openFromList(page, bell)
   await expect(page.getByText('0:00/0:00')).toBeVisible()
   await expect(button(page, /^(Play|Pause|Next)$/)).toHaveCount(0)
 
-  await press(page, bell)
-  await expect(button(page, 'Full size')).toBeVisible()
+  await press(page, `${bell}, 2/2`)
+  await expect(page.getByRole('img', { name: 'Its tower' })).toBeVisible()
   await press(page, 'Back')
 
   await press(page, 'More')

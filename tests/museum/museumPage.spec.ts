@@ -6,6 +6,8 @@ import { seaRoads } from '../support/sample'
 
 declare const phone: SteerablePhone
 
+const isUpright = (photo: HTMLImageElement) => photo.naturalHeight > photo.naturalWidth
+
 test('a visitor reads about a museum, rates it, keeps it, shares it and leaves', async ({ page }) => {
   await enterMuseum(page, seaRoads, 'visitor')
   await expect(page.getByText('Wine, copper, purple')).toBeVisible()
@@ -13,7 +15,10 @@ test('a visitor reads about a museum, rates it, keeps it, shares it and leaves',
   await expect(button(page, 'welcome@sea-roads.example')).toBeVisible()
   await page.context().route('https://**', route => route.abort())
   await page.getByRole('tabpanel').getByRole('button').first().click()
-  await expect.poll(() => page.evaluate(() => phone.asked.links.join())).toMatch(/^map:.+, Greece$/)
+  await press(page, '+30 2310 555 001')
+  await expect
+    .poll(() => page.evaluate(() => phone.asked.links))
+    .toEqual([expect.stringMatching(/^map:.+, Greece$/), 'tel:+302310555001'])
 
   const stars = page.getByRole('slider', { name: 'Rating' })
   const tapStar = async (star: number) => {
@@ -60,7 +65,7 @@ test('a guest who wants to rate goes to the login, and no page of the museum sta
 
 test('the photos follow each other until one is opened', async ({ page, server }) => {
   server.state.changeContent(({ museums }) => {
-    museums[0]!.photos = ['sea-roads', 'lantern-house', 'loom-house']
+    museums[0]!.photos = ['sea-roads', 'loom-house-plan', 'loom-house']
   })
   await enterMuseum(page, seaRoads)
   const photo = (place: number) => button(page, `${seaRoads}, ${place}/3`)
@@ -70,6 +75,8 @@ test('the photos follow each other until one is opened', async ({ page, server }
   }
   await photo(2).click()
   await expect(page.getByRole('heading', { name: seaRoads })).toBeVisible()
+  // The second photo is the upright one.
+  await expect.poll(() => page.getByRole('img', { name: seaRoads }).evaluate(isUpright)).toBe(true)
   await page.clock.fastForward(10_000)
   await page.goBack()
   await expect(photo(2)).toBeInViewport({ ratio: 0.99 })

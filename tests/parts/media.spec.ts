@@ -123,7 +123,7 @@ test('photos are swiped, zoomed and moved by hand, with their captions, up to th
   await goOnline(page)
   await exactButton(page, 'Full size').click()
   await expect(page.getByText('The jug')).toBeHidden()
-  await expect(photo('The jug')).toBeVisible()
+  await expect(photo('The jug')).toHaveJSProperty('naturalHeight', 960)
   await page.goBack()
   await expect(page.getByText('The jug')).toBeVisible()
   expect(await page.evaluate(() => media.events)).toEqual(['Opened image of exhibit'])
