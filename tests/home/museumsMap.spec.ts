@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import type { SteerablePhone } from '../../src/platform/browser/steerablePhone'
 import { expect, test } from '../support/app'
 import { beginSignedIn } from '../support/begin'
-import { drawFingers, pixelsBetween } from '../support/fingers'
+import { pixelsBetween } from '../support/fingers'
 import { answer, button, dialog, expectTitle, heading, press, tileMap } from '../support/page'
 import { seaRoads } from '../support/sample'
 
@@ -119,25 +119,11 @@ test('without a connection the map has its offline tile and working pins, and th
   expect(requests.join()).not.toContain('/tiles/')
 
   await Promise.all([tile(page, 'street'), page.evaluate(() => phone.connect('wifi'))])
-  const reconnect = () =>
-    page.evaluate(() => {
-      phone.connect('none')
-      phone.connect('wifi')
-    })
-  const drag = () =>
-    drawFingers(page, [
-      { x: 200, y: 300 },
-      { x: 220, y: 300 },
-    ])
-  for (const [style, askAgain] of [
-    ['Satellite map', reconnect],
-    ['Street map', drag],
-  ] as const) {
-    await page.route('**/tiles/**', route => route.abort())
-    const [failed] = await Promise.all([page.waitForEvent('requestfailed'), press(page, style)])
-    await page.unroute('**/tiles/**')
-    await Promise.all([page.waitForResponse(failed.url()), askAgain()])
-  }
+  // Over a weak connection tiles fail too, and no change of the connection is told.
+  await page.route('**/tiles/**', route => route.abort())
+  const [failed] = await Promise.all([page.waitForEvent('requestfailed'), press(page, 'Satellite map')])
+  await page.unroute('**/tiles/**')
+  await page.waitForResponse(failed.url())
 })
 
 test('a member sees their private museum on the map', async ({ page }) => {

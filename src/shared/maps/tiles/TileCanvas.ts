@@ -43,6 +43,8 @@ function placeAt(point: number[]): Place {
 const markerMargin = { made: 160, least: 60 }
 
 const glideMs = 500
+/** Over a weak connection tiles fail too, and no change of the connection is told. */
+const retryMs = 5000
 
 /** The OpenLayers map behind a `TileMap`. No other file uses that library. */
 export class TileCanvas {
@@ -53,6 +55,7 @@ export class TileCanvas {
   #markerExtent: Extent = []
   readonly #tiles = new TileLayer<XYZ>()
   readonly #failedTiles = new Set<Tile>()
+  readonly #retries = setInterval(() => this.reloadFailedTiles(), retryMs)
   readonly #lines = new VectorSource()
   readonly #view: View
   readonly #map: OlMap
@@ -82,12 +85,11 @@ export class TileCanvas {
     makeObservable(this, { markerArea: observableRef, bearing: observable })
     controller.attach(this)
     this.#map.on('postrender', () => this.publishView())
-    // Over a weak connection tiles fail too, and no change of the connection is ever told.
-    this.#map.on('moveend', () => this.reloadFailedTiles())
     this.publishView()
   }
 
   dispose() {
+    clearInterval(this.#retries)
     this.#controller.detach()
     this.#map.dispose()
   }
@@ -100,7 +102,7 @@ export class TileCanvas {
   }
 
   /** Asks again for the failed tiles in view: OpenLayers asks for each tile only once. */
-  reloadFailedTiles() {
+  private reloadFailedTiles() {
     const grid = this.#tiles.getSource()?.getTileGrid()
     const seen = this.#view.calculateExtent()
     for (const tile of this.#failedTiles) {

@@ -89,7 +89,7 @@ export const TileMap = observer(<Pin extends MapPin>(props: TileMapProps<Pin>) =
   const [canvas, setCanvas] = useState<TileCanvas>()
   const surface = useRef<HTMLDivElement>(null)
   const wasDragged = useRef(false)
-  const source = useTileSource(controller.style, canvas)
+  const source = useTileSource(controller.style)
   const { palette } = useTheme()
 
   useLayoutEffect(() => {
@@ -162,18 +162,14 @@ export const TileMap = observer(<Pin extends MapPin>(props: TileMapProps<Pin>) =
 })
 
 /** Absent until the connection is known. */
-function useTileSource(style: TileStyle, canvas?: TileCanvas) {
+function useTileSource(style: TileStyle) {
   const [hasConnected, setHasConnected] = useState<boolean>()
   useEffect(() => {
-    if (!canvas) return
-    const note = (isConnected: boolean) => {
-      // When the connection goes, the tiles that have come stay.
-      setHasConnected(before => before || isConnected)
-      if (isConnected) canvas.reloadFailedTiles()
-    }
+    // When the connection goes, the tiles that have come stay.
+    const note = (isConnected: boolean) => setHasConnected(before => before || isConnected)
     void isOnline().then(note, () => note(false))
     return platform.connectivity.subscribe(state => note(state !== 'none'))
-  }, [canvas])
+  }, [])
   if (hasConnected === undefined) return undefined
   return hasConnected ? tileSource(style) : offlineTiles
 }
