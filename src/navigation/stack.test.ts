@@ -44,14 +44,10 @@ test('replacing keeps what lies above and below, and ends the old page', async (
   expect(views()).toEqual(['home', 'question'])
 })
 
-test('popping until a page and clearing all end every page on the way', async () => {
-  const museum = stack.push('museum')
-  const above = [stack.push('exhibit'), stack.pushDialog('question')]
-  stack.popUntil(entry => entry === museum)
-  await Promise.all(above.map(entry => entry.closed))
-  expect(views()).toEqual(['home', 'museum'])
+test('clearing all ends every page', async () => {
+  const open = [stack.push('museum'), stack.pushDialog('question')]
   stack.reset('login')
-  await museum.closed
+  await Promise.all(open.map(entry => entry.closed))
   expect(views()).toEqual(['login'])
 })
 

@@ -4,7 +4,7 @@ import { platform } from '../platform/platform'
 import { inBackground } from '../platform/reportFailure'
 import { isArriving } from './page'
 
-export type EntryKind = 'page' | 'dialog'
+type EntryKind = 'page' | 'dialog'
 
 /** The `onBack` of an entry that can't be left by the back key. */
 export const refuseBack = () => {}
@@ -31,8 +31,7 @@ export class Entry<Result = unknown> {
   onBack?: () => void
   isOpen = true
   readonly #stack: Stack
-  #result?: Result
-  #end!: () => void
+  #end!: (result: unknown) => void
 
   constructor(stack: Stack, id: number, view: ReactNode, kind: EntryKind) {
     this.#stack = stack
@@ -40,13 +39,14 @@ export class Entry<Result = unknown> {
     this.view = view
     this.kind = kind
     this.closed = new Promise(resolve => {
-      this.#end = () => resolve(this.#result)
+      this.#end = resolve as (result: unknown) => void
     })
   }
 
   /** Takes this entry off the stack, wherever it lies; nothing happens when it has gone already. */
   close(result?: Result) {
-    this.#stack.remove([this as Entry])
+    if (!this.isOpen) return
+    this.#stack.remove(this as Entry)
     this.finish(result)
   }
 
@@ -57,10 +57,8 @@ export class Entry<Result = unknown> {
 
   /** Called by the stack once the entry is off it. */
   finish(result?: Result) {
-    if (!this.isOpen) return
     this.isOpen = false
-    this.#result = result
-    this.#end()
+    this.#end(result)
   }
 }
 
@@ -99,13 +97,6 @@ export class Stack {
     return entry
   }
 
-  /** Closes from the top until an entry is to be kept. For tests: the app closes entries by their handles. */
-  popUntil(keep: (entry: Entry) => boolean) {
-    const gone = this.entries.slice(this.entries.findLastIndex(keep) + 1)
-    this.remove(gone)
-    for (const old of gone.toReversed()) old.finish()
-  }
-
   /** The system's back key: the top entry answers it. The last page closes the app. */
   back() {
     const { top } = this
@@ -128,8 +119,8 @@ export class Stack {
     return entry
   }
 
-  remove(gone: readonly Entry[]) {
-    if (gone.some(entry => entry.isOpen)) this.entries = this.entries.filter(entry => !gone.includes(entry))
+  remove(old: Entry) {
+    this.entries = this.entries.filter(each => each !== old)
   }
 
   private add<Result>(view: ReactNode, kind: EntryKind): Entry<Result> {

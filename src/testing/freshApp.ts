@@ -33,7 +33,7 @@ export type Stored = Partial<Record<StoreKey, string>>
  * its encrypted store. Every module that keeps state is reset here.
  */
 export async function freshApp(stored: Stored = {}): Promise<Phone> {
-  stack.popUntil(() => false)
+  for (const entry of stack.entries) entry.close()
   toasts.hide()
   museumList.reset()
   entering.isRunning = false

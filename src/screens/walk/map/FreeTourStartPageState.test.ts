@@ -108,7 +108,7 @@ describe('the map', () => {
     await refresh()
     expect(notice()).toBe(warning && S[warning])
 
-    stack.popUntil(({ kind }) => kind === 'page')
+    if (warning) stack.top?.close()
     visitorPosition.locationNow = at(12)
     await refresh()
     expect(openPages()).toEqual(['the map'])
