@@ -24,9 +24,6 @@ declare module '@mui/material/styles' {
 interface Accent {
   accent: true
 }
-declare module '@mui/material/Button' {
-  interface ButtonPropsColorOverrides extends Accent {}
-}
 declare module '@mui/material/Checkbox' {
   interface CheckboxPropsColorOverrides extends Accent {}
 }
@@ -104,7 +101,6 @@ function themeOf(mode: 'light' | 'dark') {
         : { label: darkBlue.main, amber: '#7A5200', error: '#B71C1C' },
       background: isDark ? { default: '#121212', paper: '#1E1E1E' } : { default: '#FAFAFA' },
     },
-    shape: { borderRadius: 4 },
     typography: { fontFamily, pxToRem: textSize, button: { textTransform: 'none' } },
     components: {
       MuiCssBaseline: {
@@ -130,7 +126,6 @@ function themeOf(mode: 'light' | 'dark') {
         defaultProps: { variant: 'contained', disableElevation: true },
         styleOverrides: { root: { minHeight: 44, lineHeight: 1.3 } },
       },
-      MuiDialog: { styleOverrides: { paper: { borderRadius: 15 } } },
       MuiIconButton: { styleOverrides: { root: { minWidth: 44, minHeight: 44 } } },
     },
   })
