@@ -2,7 +2,7 @@ import Box from '@mui/material/Box'
 import Paper from '@mui/material/Paper'
 import Typography from '@mui/material/Typography'
 import { type ReactNode, useId } from 'react'
-import { useEntry } from '../../navigation/screen'
+import { stack } from '../../navigation/stack'
 import { ScrollBox } from '../ScrollBox'
 import { onTurnedPhones, textSize } from '../theme'
 
@@ -27,14 +27,11 @@ const blue = {
 
 /** The box of a dialog on the stack. A tap beside it answers like the back key. */
 export function DialogFrame({ title, children, actions, isBlue = false, label }: DialogFrameProps) {
-  const entry = useEntry()
   const titleId = useId()
   return (
     <Box
       onClick={event => {
-        if (event.target !== event.currentTarget) return
-        if (entry.onBack) entry.onBack()
-        else entry.close()
+        if (event.target === event.currentTarget) stack.back()
       }}
       sx={{
         position: 'absolute',
