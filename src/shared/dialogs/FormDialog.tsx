@@ -1,8 +1,7 @@
 import Button from '@mui/material/Button'
-import { makeAutoObservable } from 'mobx'
-import { type ReactNode, useId } from 'react'
-import { screen } from '../../navigation/screen'
-import type { Entry } from '../../navigation/stack'
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, useId, useState } from 'react'
+import { useEntry } from '../../navigation/screen'
 import { SingleTask } from '../../services/SingleTask'
 import { Form } from '../Form'
 import { DialogFrame } from './DialogFrame'
@@ -17,45 +16,33 @@ interface FormDialogProps {
   children: ReactNode
 }
 
-class FormDialogState {
-  readonly submission = new SingleTask()
-  readonly #entry: Entry
-
-  constructor(entry: Entry) {
-    this.#entry = entry
-    makeAutoObservable(this)
-  }
-
-  async submit(work: FormDialogProps['onSubmit']) {
-    if (await this.submission.run('Sending a form', work)) this.#entry.close()
-  }
-}
-
 /** A blue dialog with fields and one button that sends them. */
-export const FormDialog = screen<FormDialogState, FormDialogProps>(
-  FormDialogState,
-  ({ state, props: { title, action, onSubmit, children } }) => {
-    const formId = useId()
-    return (
-      <DialogFrame
-        isBlue
-        title={<RuledTitle>{title}</RuledTitle>}
-        actions={
-          <Button
-            type="submit"
-            form={formId}
-            color="secondary"
-            loading={state.submission.isRunning}
-            sx={{ minWidth: 100 }}
-          >
-            {action}
-          </Button>
-        }
-      >
-        <Form id={formId} onSubmit={() => state.submit(onSubmit)}>
-          {children}
-        </Form>
-      </DialogFrame>
-    )
-  },
-)
+export const FormDialog = observer(({ title, action, onSubmit, children }: FormDialogProps) => {
+  const entry = useEntry()
+  const formId = useId()
+  const [submission] = useState(() => new SingleTask())
+  const submit = async () => {
+    if (await submission.run('Sending a form', onSubmit)) entry.close()
+  }
+  return (
+    <DialogFrame
+      isBlue
+      title={<RuledTitle>{title}</RuledTitle>}
+      actions={
+        <Button
+          type="submit"
+          form={formId}
+          color="secondary"
+          loading={submission.isRunning}
+          sx={{ minWidth: 100 }}
+        >
+          {action}
+        </Button>
+      }
+    >
+      <Form id={formId} onSubmit={submit}>
+        {children}
+      </Form>
+    </DialogFrame>
+  )
+})

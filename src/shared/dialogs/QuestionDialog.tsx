@@ -1,6 +1,5 @@
 import Button from '@mui/material/Button'
 import Typography from '@mui/material/Typography'
-import { makeAutoObservable } from 'mobx'
 import type { ReactNode } from 'react'
 import { S } from '../../localization/S'
 import { screen } from '../../navigation/screen'
@@ -33,7 +32,6 @@ export class QuestionDialogState {
     this.#entry = entry
     this.#question = question
     if (question.mustAnswer) entry.onBack = refuseBack
-    makeAutoObservable(this)
   }
 
   yes() {
