@@ -2,7 +2,7 @@ import Check from '@mui/icons-material/Check'
 import IconButton, { type IconButtonProps } from '@mui/material/IconButton'
 import { observer } from 'mobx-react-lite'
 import { S } from '../../localization/S'
-import { showHaveVisitedDialog } from './showHaveVisitedDialog'
+import { showNotice } from '../dialogs/showNotice'
 
 /** The check of an exhibit that the visitor has seen before. A tap explains it. */
 export const SeenMark = observer((props: IconButtonProps) => (
@@ -16,3 +16,5 @@ export const SeenMark = observer((props: IconButtonProps) => (
     <Check style={{ fontSize: 28 }} />
   </IconButton>
 ))
+
+const showHaveVisitedDialog = () => showNotice(() => S.haveVisitedExhibit)

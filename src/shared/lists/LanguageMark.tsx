@@ -23,6 +23,4 @@ export const LanguageMark = observer(({ language, of }: LanguageMarkProps) => (
   </IconButton>
 ))
 
-function showLanguageSupportDialog(of: keyof typeof messages) {
-  showNotice(messages[of])
-}
+const showLanguageSupportDialog = (of: keyof typeof messages) => showNotice(messages[of])
