@@ -27,7 +27,7 @@ export const ToastView = observer(() => {
   const [isOverForm, setIsOverForm] = useState(false)
   // A toast often outlasts the page that it was shown on, so the bars are measured again for each top entry.
   useLayoutEffect(() => {
-    if (!toast || !top) return
+    if (!toast) return
     setBarHeight(heightOf(bars))
     setIsOverForm(frontDialogHasTextField())
   })

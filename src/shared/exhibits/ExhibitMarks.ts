@@ -14,7 +14,7 @@ export class ExhibitMarks {
 
   /** Ends when the marks have been read for the first time. */
   async initState() {
-    this.#stopFollowing ??= SQLiteProvider.db.onExhibitMarksChanged(() =>
+    this.#stopFollowing = SQLiteProvider.db.onExhibitMarksChanged(() =>
       inBackground('Reading the marks of exhibits', this.read()),
     )
     await this.read()
@@ -22,7 +22,6 @@ export class ExhibitMarks {
 
   dispose() {
     this.#stopFollowing?.()
-    this.#stopFollowing = undefined
   }
 
   isFavourite(exhibitId: string) {

@@ -102,7 +102,7 @@ interface PhotoCardProps {
   corner?: ReactNode
   /** What stands below it: at the start, in the middle and at the end. */
   bar: ReactNode
-  onTap?: () => void
+  onTap: () => void
 }
 
 /** An item of a list as its photo, with its name on it. Buttons can stand above and below the name. */
@@ -110,7 +110,7 @@ export function PhotoCard({ name, author, photo, badge, startCorner, corner, bar
   return (
     <ListCard>
       {/* First, so that the keyboard and screen readers meet the item before its other buttons. */}
-      {onTap && <TapArea aria-label={name} onClick={onTap} style={{ zIndex: 1 }} />}
+      <TapArea aria-label={name} onClick={onTap} style={{ zIndex: 1 }} />
       <PhotoArea>
         {photo !== undefined && <Picture name={photo} alt="" decoding="async" sx={photoSize} />}
         {badge && <Badge>{badge}</Badge>}
