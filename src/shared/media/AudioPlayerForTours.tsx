@@ -1,4 +1,3 @@
-import type { FC } from 'react'
 import { screen } from '../../navigation/screen'
 import { AudioBar } from './AudioBar'
 import { AudioPlayerForToursState } from './AudioPlayerForToursState'
@@ -12,9 +11,9 @@ interface AudioPlayerForToursProps {
 const sliderShares = { fromInfoTour: 1 / 3, fromSuggestion: 1 / 3.5 }
 
 /** The player of a tour's recording, as wide as the box around it. */
-export const AudioPlayerForTours: FC<AudioPlayerForToursProps> = screen(
+export const AudioPlayerForTours = screen<AudioPlayerForToursState, AudioPlayerForToursProps>(
   AudioPlayerForToursState,
-  ({ state, props: { origin } }: { state: AudioPlayerForToursState; props: AudioPlayerForToursProps }) => (
+  ({ state, props: { origin } }) => (
     <AudioBar state={state} sliderShare={origin ? sliderShares[origin] : 1 / 2.2} />
   ),
 )
