@@ -1,11 +1,11 @@
 import Box from '@mui/material/Box'
 import CircularProgress from '@mui/material/CircularProgress'
+import type SvgIcon from '@mui/material/SvgIcon'
 import Typography from '@mui/material/Typography'
-import type { ReactNode } from 'react'
 import { textSize } from './theme'
 
-/** What the visitor sees while a museum or a city tour is prepared. The icon stands in the circle, 36 pixels wide. */
-export const LoadingPage = ({ text, icon }: { text: string; icon: ReactNode }) => (
+/** What the visitor sees while a museum or a city tour is prepared. */
+export const LoadingPage = ({ text, Icon }: { text: string; Icon: typeof SvgIcon }) => (
   <Box
     component="main"
     sx={{
@@ -23,7 +23,7 @@ export const LoadingPage = ({ text, icon }: { text: string; icon: ReactNode }) =
     </Typography>
     <Box sx={{ display: 'grid', placeItems: 'center', '& > *': { gridArea: '1 / 1' } }}>
       <CircularProgress aria-hidden size={72} thickness={1.5} color="inherit" />
-      {icon}
+      <Icon sx={{ fontSize: 36 }} />
     </Box>
   </Box>
 )

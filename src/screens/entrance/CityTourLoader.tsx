@@ -6,5 +6,5 @@ import { CityTourLoaderState } from './CityTourLoaderState'
 
 /** Stands between the choice of a city tour and the tour. What is to be opened is stored by then. */
 export const CityTourLoader = screen(CityTourLoaderState, () => (
-  <LoadingPage text={S.preparingTour} icon={<Tour sx={{ fontSize: 36 }} />} />
+  <LoadingPage text={S.preparingTour} Icon={Tour} />
 ))

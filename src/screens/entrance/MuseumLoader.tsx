@@ -6,5 +6,5 @@ import { MuseumLoaderState } from './MuseumLoaderState'
 
 /** Stands between the choice of a museum and the museum. What is to be opened is stored by then. */
 export const MuseumLoader = screen(MuseumLoaderState, () => (
-  <LoadingPage text={S.preparingMuseum} icon={<MuseumIcon sx={{ fontSize: 36 }} />} />
+  <LoadingPage text={S.preparingMuseum} Icon={MuseumIcon} />
 ))

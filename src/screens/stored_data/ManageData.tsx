@@ -43,7 +43,7 @@ const Museums = observer(({ state }: { state: ManageDataState }) => {
         <Button onClick={() => state.exploreMuseums()}>{S.exploreMuseum}</Button>
       </EmptyList>
     ) : (
-      <LoadingPage text="" icon={<Handyman sx={{ fontSize: 36 }} />} />
+      <LoadingPage text="" Icon={Handyman} />
     )
   }
   return (

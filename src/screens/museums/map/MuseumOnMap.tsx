@@ -14,7 +14,7 @@ export const MuseumOnMap = screen(MuseumOnMapState, ({ state }) => (
   <Box sx={{ display: 'flex', flexDirection: 'column', height: 1 }}>
     <TitleBar title={state.title} icon={<Place />} />
     {state.userPos === undefined ? (
-      <LoadingPage text={S.map} icon={<Place sx={{ fontSize: 36 }} />} />
+      <LoadingPage text={S.map} Icon={Place} />
     ) : (
       <Box component="main" sx={{ flex: 1, minHeight: 0 }}>
         <TileMap
