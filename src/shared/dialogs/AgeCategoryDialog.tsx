@@ -48,7 +48,7 @@ const AgeCategoryDialog = screen(AgeCategoryDialogState, ({ state }) => (
         <Button
           key={category.id}
           color="secondary"
-          disabled={state.chosen !== null && state.chosen !== category}
+          disabled={state.chosen !== null}
           loading={state.chosen === category}
           onClick={() => state.choose(category)}
           sx={{ minHeight: 56, fontSize: textSize(20), lineHeight: 1.2 }}

@@ -18,8 +18,6 @@ interface HtmlTextProps {
   language?: string | null
 }
 
-const rightToLeft = ['he']
-
 /** Players wait for the visitor: one that started by itself would ignore the sound setting and drown the recording. */
 function sanitised(html: string) {
   const body = DOMPurify.sanitize(html, { ...htmlRules, RETURN_DOM: true }) as HTMLElement | null
@@ -42,7 +40,7 @@ export const HtmlText = observer(({ html, language }: HtmlTextProps) => {
     <Box
       ref={watchPlayers}
       onPlayCapture={pauseAudio}
-      dir={rightToLeft.includes(language ?? '') ? 'rtl' : 'ltr'}
+      dir={language === 'he' ? 'rtl' : 'ltr'}
       onClick={event => {
         const link = (event.target as Element).closest('a')
         if (!link) return
