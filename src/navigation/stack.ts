@@ -4,8 +4,6 @@ import { platform } from '../platform/platform'
 import { inBackground } from '../platform/reportFailure'
 import { isArriving } from './page'
 
-type EntryKind = 'page' | 'dialog'
-
 /** The `onBack` of an entry that can't be left by the back key. */
 export const refuseBack = () => {}
 
@@ -20,11 +18,13 @@ export async function refusingBack<Result>(entry: Entry, work: () => Result | Pr
   }
 }
 
+let lastId = 0
+
 /** One page or dialog on the stack, and the handle by which it is closed or replaced. */
 export class Entry<Result = unknown> {
-  readonly id: number
+  readonly id = ++lastId
   readonly view: ReactNode
-  readonly kind: EntryKind
+  readonly kind: 'page' | 'dialog'
   /** Ends when this entry has gone, closed or replaced, with the result that it was closed with. */
   readonly closed: Promise<Result | undefined>
   /** What the back key does here in place of closing. */
@@ -33,9 +33,8 @@ export class Entry<Result = unknown> {
   readonly #stack: Stack
   #end!: (result: unknown) => void
 
-  constructor(stack: Stack, id: number, view: ReactNode, kind: EntryKind) {
+  constructor(stack: Stack, view: ReactNode, kind: Entry['kind']) {
     this.#stack = stack
-    this.id = id
     this.view = view
     this.kind = kind
     this.closed = new Promise(resolve => {
@@ -46,13 +45,13 @@ export class Entry<Result = unknown> {
   /** Takes this entry off the stack, wherever it lies; nothing happens when it has gone already. */
   close(result?: Result) {
     if (!this.isOpen) return
-    this.#stack.remove(this as Entry)
+    this.#stack.remove(this)
     this.finish(result)
   }
 
   /** Puts a new page in the place of this entry. When this one has gone already, nothing opens. */
   replace(view: ReactNode): Entry {
-    return this.#stack.exchange(this as Entry, view)
+    return this.#stack.exchange(this, view)
   }
 
   /** Called by the stack once the entry is off it. */
@@ -65,7 +64,6 @@ export class Entry<Result = unknown> {
 /** The pages and dialogs that are open, the lowest first. */
 export class Stack {
   entries: Entry[] = []
-  #lastId = 0
 
   constructor() {
     makeObservable(this, { entries: observableRef })
@@ -81,17 +79,17 @@ export class Stack {
   }
 
   push<Result = unknown>(page: ReactNode): Entry<Result> {
-    return this.add<Result>(page, 'page')
+    return this.add(new Entry<Result>(this, page, 'page'))
   }
 
   pushDialog<Result = unknown>(dialog: ReactNode): Entry<Result> {
-    return this.add<Result>(dialog, 'dialog')
+    return this.add(new Entry<Result>(this, dialog, 'dialog'))
   }
 
   /** Closes everything and opens one page. */
   reset(page: ReactNode): Entry {
     const gone = this.entries
-    const entry = this.create(page, 'page')
+    const entry = new Entry(this, page, 'page')
     this.entries = [entry]
     for (const old of gone.toReversed()) old.finish()
     return entry
@@ -109,7 +107,7 @@ export class Stack {
   }
 
   exchange(old: Entry, view: ReactNode): Entry {
-    const entry = this.create(view, 'page')
+    const entry = new Entry(this, view, 'page')
     if (!old.isOpen) {
       entry.finish()
       return entry
@@ -123,15 +121,9 @@ export class Stack {
     this.entries = this.entries.filter(each => each !== old)
   }
 
-  private add<Result>(view: ReactNode, kind: EntryKind): Entry<Result> {
-    const entry = this.create<Result>(view, kind)
-    this.entries = [...this.entries, entry as Entry]
+  private add<Result>(entry: Entry<Result>): Entry<Result> {
+    this.entries = [...this.entries, entry]
     return entry
-  }
-
-  private create<Result>(view: ReactNode, kind: EntryKind) {
-    this.#lastId += 1
-    return new Entry<Result>(this, this.#lastId, view, kind)
   }
 }
 
