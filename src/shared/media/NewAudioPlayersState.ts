@@ -5,7 +5,7 @@ import { inBackground } from '../../platform/reportFailure'
 import { newAudioPlayer, type Start } from '../../services/audio'
 import { AudioBarState } from './AudioBarState'
 
-export interface NewAudioPlayersProps {
+interface NewAudioPlayersProps {
   path: string
   /** The exhibit of the page, which the bar's visit events name. */
   exhibitId: string | number
