@@ -6,13 +6,11 @@ import { observer } from 'mobx-react-lite'
 import { label } from '../../../localization/label'
 import { S } from '../../../localization/S'
 import { keepToastsAbove } from '../../../shared/bars/bottomBars'
-import { AudioPlayerForTours } from '../../../shared/media/AudioPlayerForTours'
-import { NoAudioBar } from '../../../shared/media/NoAudioBar'
+import { TourRecording } from '../../../shared/media/TourRecording'
 import { AuthoredText } from '../../../shared/texts/AuthoredText'
 import { isBlankHtml } from '../../../shared/texts/isBlankHtml'
 import { maxListWidth, textSize } from '../../../shared/theme'
 import { thinScrollbar } from '../../../shared/thinScrollbar'
-import { Waiting } from '../../../shared/Waiting'
 import { StartWalkButton } from '../../walk/StartWalkButton'
 import type { CityTourProps } from './CityTourProps'
 import type { CityTourState } from './CityTourState'
@@ -33,7 +31,7 @@ export const AboutCityTour = observer(({ state }: { state: CityTourState }) => (
       </Box>
     </Box>
     <Box ref={keepToastsAbove} sx={{ width: 1, maxWidth: maxListWidth, mx: 'auto', px: '10px', pt: 0.5 }}>
-      <Recording path={state.tourAudioPath} />
+      <TourRecording cityTourId={state.tour.tourId} />
     </Box>
     <StartWalkButton title={S.startTourCityTour} onPress={() => void state.entryIntoCityTour()} />
   </Box>
@@ -63,8 +61,3 @@ const TimerAndContributors = observer(({ estimatedtime, contributors }: CityTour
     )}
   </Box>
 ))
-
-function Recording({ path }: { path?: string | null }) {
-  if (path === undefined) return <Waiting size={44} />
-  return path === null ? <NoAudioBar /> : <AudioPlayerForTours path={path} />
-}

@@ -32,8 +32,6 @@ export class CityTourState {
   readonly stops: ExhibitListState
   /** The museums that stops stand for, by the stop's exhibit id. Private access is offered none. */
   linkedMuseums: ReadonlyMap<string, string> = new Map()
-  /** The tour's recording; null when it has none, and absent until that is known. */
-  tourAudioPath?: string | null = undefined
   /** The tab that is shown: 0 the description, 1 the stops. */
   selectedTab = 0
   isFavourite = false
@@ -63,7 +61,6 @@ export class CityTourState {
     return takeEachStep('Opening a city tour', [
       visit.openCityTour,
       () => this.stops.initState(),
-      () => this.readTourAudio(),
       async () => {
         if (session.isPublic) this.linkedMuseums = await db.getLinkedMuseums(museumId)
       },
@@ -136,14 +133,5 @@ export class CityTourState {
         this.#entry.close()
       },
     })
-  }
-
-  private async readTourAudio() {
-    let path: string | null = null
-    try {
-      path = await SQLiteProvider.db.getAudioPathCityTour(this.tour.tourId)
-    } finally {
-      this.tourAudioPath = path || null
-    }
   }
 }

@@ -4,12 +4,12 @@ import type { TourMarks } from '../../../local_database/operations/content/tourM
 import { S } from '../../../localization/S'
 import { keepToastsAbove } from '../../../shared/bars/bottomBars'
 import { TourFigures } from '../../../shared/lists/TourFigures'
+import { TourRecording } from '../../../shared/media/TourRecording'
 import { AuthoredText } from '../../../shared/texts/AuthoredText'
 import { maxListWidth, onTurnedPhones } from '../../../shared/theme'
 import { thinScrollbar } from '../../../shared/thinScrollbar'
 import { StartWalkButton } from '../../walk/StartWalkButton'
 import type { TourExhibitsPageState } from './TourExhibitsPageState'
-import { TourRecording } from './TourRecording'
 
 /** The first tab of a tour's page: its description, its recording, and the start button with its length. */
 export const AboutTour = observer(({ state, marks }: { state: TourExhibitsPageState; marks: TourMarks }) => (

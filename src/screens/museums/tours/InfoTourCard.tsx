@@ -3,11 +3,11 @@ import { observer } from 'mobx-react-lite'
 import type { TourDescription } from '../../../models/tours/TourDescription'
 import { InfoCard } from '../../../shared/lists/InfoCard'
 import { aboveTapArea } from '../../../shared/lists/ListCard'
+import { TourRecording } from '../../../shared/media/TourRecording'
 import { HtmlText } from '../../../shared/texts/HtmlText'
 import { inLandscape } from '../../../shared/theme'
 import { thinScrollbar } from '../../../shared/thinScrollbar'
 import { selection } from '../../../storage/selection'
-import { TourRecording } from './TourRecording'
 
 /** A museum tour's description and recording, in the place of its row in a list. */
 export const InfoTourCard = observer(({ tour, onTap }: { tour: TourDescription; onTap: () => void }) => (

@@ -4,9 +4,9 @@ import { S } from '../../../localization/S'
 import type { TourDescription } from '../../../models/tours/TourDescription'
 import { CloseButton } from '../../../shared/dialogs/CloseButton'
 import { DialogFrame } from '../../../shared/dialogs/DialogFrame'
+import { TourRecording } from '../../../shared/media/TourRecording'
 import { HtmlText } from '../../../shared/texts/HtmlText'
 import { selection } from '../../../storage/selection'
-import { TourRecording } from './TourRecording'
 
 /** A suggested tour's description and recording. */
 export const TourDetailsDialog = observer(({ tour }: { tour: TourDescription }) => (
