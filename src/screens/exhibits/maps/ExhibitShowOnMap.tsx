@@ -17,7 +17,7 @@ export const ExhibitShowOnMap = screen(ExhibitShowOnMapState, ({ state, props: {
   return (
     <MapPage title={exhibit.name}>
       {state.plan ? (
-        <PlanView image={state.plan} centring={state.centring} {...markers} />
+        <PlanView image={state.plan} controller={state.planController} {...markers} />
       ) : (
         <TileMap start={state.start} recenter={state.userPos ?? exhibit.place} {...markers} />
       )}

@@ -4,7 +4,7 @@ import { visitEvents } from '../../../indoor/visitEvents'
 import type { Entry } from '../../../navigation/stack'
 import type { PlanImage } from '../../../services/content/floorPlans'
 import type { MapExhibit } from '../../../shared/maps/MapExhibit'
-import type { Centring } from '../../../shared/maps/plans/PlanFocus'
+import { PlanController } from '../../../shared/maps/plans/PlanController'
 import { showExhibitPopup } from '../../../shared/maps/popups/showExhibitPopup'
 import { selection } from '../../../storage/selection'
 import { showVisitMuseumDialog } from '../../entrance/showVisitMuseumDialog'
@@ -30,6 +30,7 @@ export class ExhibitShowOnMapState {
   readonly plan: PlanImage | null
   /** Where the visitor is drawn: only on the exhibit's floor, and on a floor plan only by beacons. */
   readonly visitor
+  readonly planController: PlanController
   readonly #props: ExhibitsWithUserPos
 
   constructor(_: Entry, props: ExhibitsWithUserPos) {
@@ -38,15 +39,11 @@ export class ExhibitShowOnMapState {
     this.plan = this.userPos && visitorPosition.isInside ? props.mapImage : null
     const position = this.plan ? visitorPosition.latestBeaconPosition : this.userPos
     this.visitor = position?.floor === props.floor ? position : null
+    this.planController = new PlanController(props.followUser ? 'following' : 'never')
   }
 
   get start() {
     return startView(this.#props.exhibit.place, this.userPos, 17)
-  }
-
-  get centring(): Centring {
-    if (this.#props.followUser) return 'following'
-    return this.#props.fromOnlinePage ? 'once' : 'never'
   }
 
   showAlertDialog() {

@@ -11,7 +11,7 @@ export const ExhibitsMap = observer(({ state }: { state: MultipleExhibitShowOnMa
       pins={state.shownExhibits}
       onPinTap={(exhibit, overlapping) => state.showAlertDialog(exhibit, overlapping)}
       visitor={state.visitorOnPlan}
-      centring="once"
+      controller={state.planController}
     />
   ) : (
     <TileMap

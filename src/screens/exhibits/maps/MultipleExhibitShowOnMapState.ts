@@ -7,6 +7,7 @@ import type { ListedExhibit } from '../../../models/exhibits/ListedExhibit'
 import type { Entry } from '../../../navigation/stack'
 import type { PlanImage } from '../../../services/content/floorPlans'
 import type { MapExhibit } from '../../../shared/maps/MapExhibit'
+import { PlanController } from '../../../shared/maps/plans/PlanController'
 import { showExhibitPopup } from '../../../shared/maps/popups/showExhibitPopup'
 import { showSideList } from '../../../shared/maps/showSideList'
 import type { MapLine } from '../../../shared/maps/tiles/TileMap'
@@ -44,6 +45,7 @@ export class MultipleExhibitShowOnMapState {
   currentLayout: PlanImage | null
   /** The route of the open tour, for the tile map. */
   readonly lines: readonly MapLine[]
+  readonly planController = new PlanController('once')
   readonly #props: MultipleExhibitsWithUserPos
 
   constructor(_: Entry, props: MultipleExhibitsWithUserPos) {

@@ -132,7 +132,7 @@ describe('the map', () => {
     visitorPosition.latestBeaconPosition = null
     visitorPosition.locationNow = at(10.008, 3)
     expect(await where()).toEqual(['1', stepped.longitude])
-    expect(map.centreRequests).toBe(1)
+    expect(map.planController.centreCount).toBe(1)
 
     visitorPosition.inMuseum = false
     visitorPosition.locationNow = at(10.009, 1)

@@ -7,6 +7,7 @@ import { SQLiteProvider } from '../../../local_database/SQLiteProvider'
 import { inBackground, takeEachStep } from '../../../platform/reportFailure'
 import { ExhibitMarks } from '../../../shared/exhibits/ExhibitMarks'
 import type { MapExhibit } from '../../../shared/maps/MapExhibit'
+import { PlanController } from '../../../shared/maps/plans/PlanController'
 import { type Camera, MapController } from '../../../shared/maps/tiles/MapController'
 import type { MapLine } from '../../../shared/maps/tiles/TileMap'
 import { distanceText } from '../../../shared/texts/distanceText'
@@ -20,12 +21,11 @@ const zoomWithoutVisitor = 18
 /** What the map of a walk shows. Once loaded, it needs neither the database nor a file to follow the visitor. */
 export class WalkMap {
   readonly mapController = new MapController()
+  readonly planController = new PlanController()
   exhibits: readonly WalkExhibit[] = []
   ranking: Ranking = { userPos: null, plan: null, next: null }
   /** Whether the tile map follows the visitor, and turns with them. */
   smartFocus = false
-  /** Counts how often the floor plan was to move to the visitor. */
-  centreRequests = 0
   /** Whether the floor plan moves to the visitor's next position too. */
   #awaitsPosition = false
   readonly #isFromBeaconTour: boolean
@@ -73,7 +73,7 @@ export class WalkMap {
 
   focusOnVisitor() {
     const { camera } = this
-    if (this.plan) this.centreRequests += 1
+    if (this.plan) this.planController.centre()
     else if (camera) this.mapController.move(camera.center, camera.zoom)
   }
 

@@ -86,7 +86,7 @@ const ShownMap = observer(({ state }: Props) => {
         onPinTap={(exhibit, overlapping) => state.showAlertDialog(exhibit, overlapping)}
         visitor={map.visitorOnPlan}
         isVisitorOnTop
-        centreRequests={map.centreRequests}
+        controller={map.planController}
       />
     )
   }

@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles'
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useMemo, useRef, useState } from 'react'
+import { type ReactNode, useMemo, useRef } from 'react'
 import { type ReactZoomPanPinchRef, TransformComponent, TransformWrapper } from 'react-zoom-pan-pinch'
 import { type Corners, cornersOf, planBearing } from '../../../geometry/floorPlan'
 import { focusOnPlan } from '../../../geometry/focusOnPlan'
@@ -17,8 +17,8 @@ import { type PlanImage, planName } from '../../../services/content/floorPlans'
 import { useSizeOf } from '../../useSizeOf'
 import { type MapPin, PinMarker } from '../PinMarker'
 import { VisitorMarker } from '../VisitorMarker'
+import type { PlanController } from './PlanController'
 import { PlanDot } from './PlanDot'
-import { type Centring, PlanFocus } from './PlanFocus'
 import { useCentring } from './useCentring'
 
 interface PlanViewProps<Pin extends MapPin> {
@@ -31,10 +31,8 @@ interface PlanViewProps<Pin extends MapPin> {
   visitor?: Place | null
   /** Whether the visitor's arrow covers the dots, which otherwise cover it. */
   isVisitorOnTop?: boolean
-  /** Later values have no effect. */
-  centring?: Centring
-  /** For a screen that centres the plan itself: each new value brings the visitor to the middle at once. */
-  centreRequests?: number
+  /** The screen keeps it over a change of plan and a turn of the phone. */
+  controller: PlanController
 }
 
 const maxScale = 5
@@ -56,20 +54,18 @@ export function PlanView<Pin extends MapPin>(props: PlanViewProps<Pin>) {
   const box = useSizeOf(frame)
   const { plan } = props.image
   const corners = useMemo(() => cornersOf(plan), [plan])
-  // Made here, so that it outlasts a change of plan and a turn of the phone.
-  const [focus] = useState(() => new PlanFocus(props.centring ?? 'never'))
   return (
     <Frame ref={frame}>
       {corners && box && (
         // Another plan, and a turned phone, begin with the whole plan in view.
-        <ZoomablePlan key={`${plan.id} ${box.width}`} {...props} corners={corners} box={box} focus={focus} />
+        <ZoomablePlan key={`${plan.id} ${box.width}`} {...props} corners={corners} box={box} />
       )}
     </Frame>
   )
 }
 
 const ZoomablePlan = observer(
-  <Pin extends MapPin>(props: PlanViewProps<Pin> & { corners: Corners; box: Size; focus: PlanFocus }) => {
+  <Pin extends MapPin>(props: PlanViewProps<Pin> & { corners: Corners; box: Size }) => {
     const { image, corners, box, pins, onPinTap } = props
     const view = useRef<ReactZoomPanPinchRef>(null)
     const markers = useRef<HTMLDivElement>(null)
@@ -77,7 +73,7 @@ const ZoomablePlan = observer(
     const placed = pins.map(pin => ({ pin, ...calculateXYonImage(corners, pin.place, area) }))
     const visitor = calculateUsersXYonImage(corners, props.visitor ?? null, area)
 
-    const gestures = useCentring(props, visitor !== null, () => {
+    const gestures = useCentring(props.controller, visitor !== null, () => {
       if (!visitor) return
       const { x, y, zoom } = focusOnPlan(visitor, box)
       void view.current?.setTransform(x, y, zoom)

@@ -1,19 +1,14 @@
 import { useEffect, useLayoutEffect, useRef } from 'react'
 import { useEntry } from '../../../navigation/screen'
 import { stack } from '../../../navigation/stack'
-import type { PlanFocus } from './PlanFocus'
-
-interface CentringOptions {
-  focus: PlanFocus
-  centreRequests?: number
-}
+import type { PlanController } from './PlanController'
 
 /**
  * Calls `centre` whenever a floor plan is to move to the visitor. The timer rests while the page is covered, so the
  * view must be an observer. Answers the gesture handlers of the zoomable view.
  */
-export function useCentring(options: CentringOptions, hasVisitor: boolean, centre: () => void) {
-  const { focus, centreRequests } = options
+export function useCentring(controller: PlanController, hasVisitor: boolean, centre: () => void) {
+  const { centreCount } = controller
   const latestCentre = useRef(centre)
   useLayoutEffect(() => {
     latestCentre.current = centre
@@ -22,18 +17,18 @@ export function useCentring(options: CentringOptions, hasVisitor: boolean, centr
   const isVisitorInView = hasVisitor && isInFront
 
   useEffect(() => {
-    if (isVisitorInView) focus.request(() => latestCentre.current())
-    return () => focus.cancel()
-  }, [focus, isVisitorInView])
+    if (isVisitorInView) controller.request(() => latestCentre.current())
+    return () => controller.cancel()
+  }, [controller, isVisitorInView])
 
   useEffect(() => {
-    if (centreRequests) latestCentre.current()
-  }, [centreRequests])
+    if (centreCount) latestCentre.current()
+  }, [centreCount])
 
   // A tap begins and ends a gesture too, but moves nothing.
-  const begin = () => focus.cancel()
-  const move = () => hasVisitor && focus.noteMoveByHand()
-  const end = () => isVisitorInView && focus.request(() => latestCentre.current())
+  const begin = () => controller.cancel()
+  const move = () => hasVisitor && controller.noteMoveByHand()
+  const end = () => isVisitorInView && controller.request(() => latestCentre.current())
   return {
     onPanningStart: begin,
     onPinchStart: begin,

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { PlanFocus } from './PlanFocus'
+import { PlanController } from './PlanController'
 
 beforeEach(() => void vi.useFakeTimers())
 afterEach(() => void vi.useRealTimers())
@@ -12,9 +12,9 @@ test.each([
   'centring %s: after the opening and a gesture, the plan has moved %i times',
   (centring, times) => {
     const centre = vi.fn()
-    const focus = new PlanFocus(centring)
+    const plan = new PlanController(centring)
     for (const _ of ['opening', 'gesture']) {
-      focus.request(centre)
+      plan.request(centre)
       vi.advanceTimersByTime(10_000)
     }
     expect(centre).toHaveBeenCalledTimes(times)
@@ -23,13 +23,13 @@ test.each([
 
 test('the plan comes back one second after the last gesture, and not under a finger', () => {
   const centre = vi.fn()
-  const focus = new PlanFocus('following')
-  focus.request(centre)
-  focus.cancel()
+  const plan = new PlanController('following')
+  plan.request(centre)
+  plan.cancel()
   vi.advanceTimersByTime(5000)
   for (const _ of ['first gesture', 'second gesture']) {
-    focus.noteMoveByHand()
-    focus.request(centre)
+    plan.noteMoveByHand()
+    plan.request(centre)
     vi.advanceTimersByTime(999)
   }
   expect(centre).not.toHaveBeenCalled()

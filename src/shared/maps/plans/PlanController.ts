@@ -1,16 +1,26 @@
+import { makeAutoObservable } from 'mobx'
+
 /** When a floor plan moves to the visitor by itself: never, after it has opened, or also after every gesture. */
-export type Centring = 'never' | 'once' | 'following'
+type Centring = 'never' | 'once' | 'following'
 
 const delayMs = 1000
 
-/** The one timer that brings a floor plan to the visitor, a second after it was asked to. */
-export class PlanFocus {
+/** A screen's handle on its `PlanView`, with the one timer that brings that to the visitor by itself. */
+export class PlanController {
+  /** How often `centre` was called. The view moves once it has drawn the visitor's new position. */
+  centreCount = 0
   readonly #centring: Centring
   #timer?: ReturnType<typeof setTimeout>
   #hasMoved = false
 
-  constructor(centring: Centring) {
+  constructor(centring: Centring = 'never') {
     this.#centring = centring
+    makeAutoObservable(this)
+  }
+
+  /** Brings the visitor to the middle at once, and again on each plan that is shown from then on. */
+  centre() {
+    this.centreCount += 1
   }
 
   /** Starts the second anew: the visitor is in view on the plan, and no finger is on it. */
