@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { cityTourMuseumId } from '../../server/contentRows.ts'
 import type { SteerablePhone } from '../../src/platform/browser/steerablePhone'
-import { expect, test } from '../support/app'
+import { actionsToldTo, expect, test } from '../support/app'
 import type { Account } from '../support/begin'
 import { beginInCityTours, cityToursHome, enterQuayTour, openCityTours, quayTour } from '../support/cityTours'
 import { openRing, typeCode } from '../support/codes'
@@ -105,7 +105,6 @@ test('a visitor reads about the tour, and finds its stops on the map and in the 
 
 test('the stops open in turn along the route, also once the connection is lost', async ({ page, server }) => {
   test.slow()
-  const actions = () => server.state.locationService.events.flatMap(({ action }) => action ?? [])
   const visitor = await beginOnTour(page, 'visitor')
   await startFirstWalk(page, 'Start tour')
 
@@ -121,7 +120,7 @@ test('the stops open in turn along the route, also once the connection is lost',
   await goOnline(page)
   // Queued events leave one every two seconds.
   const opened = () =>
-    page.clock.runFor(2000).then(() => actions().filter(action => action === 'Open exhibit'))
+    page.clock.runFor(2000).then(() => actionsToldTo(server).filter(action => action === 'Open exhibit'))
   await expect.poll(opened, { intervals: [50], timeout: 40_000 }).toHaveLength(stops.length)
   await leave(page)
   await openTab(page, 'Exhibits')
@@ -134,7 +133,6 @@ test('a visitor rates the tour, keeps it and shares it; its photo outlasts the t
   page,
   server,
 }) => {
-  const actions = () => server.state.locationService.events.flatMap(({ action }) => action ?? [])
   const stars = page.getByRole('slider', { name: 'Rating' })
   await beginOnTour(page, 'visitor')
   await press(page, 'Rating 4.5 (73)')
@@ -162,7 +160,7 @@ test('a visitor rates the tour, keeps it and shares it; its photo outlasts the t
   await press(dialog(page, 'Are you sure you want to exit from tour?'), 'No')
   await leave(page)
   await expect(cityToursHome(page)).toBeVisible()
-  await expect.poll(actions).toEqual(['Open tour', 'Close tour'])
+  await expect.poll(() => actionsToldTo(server)).toEqual(['Open tour', 'Close tour'])
   expect(await savedRecordings(page)).toEqual([])
   expect(await savedFiles(page)).toContainEqual(expect.stringMatching(/^quay-ring/))
   await expect(button(row(page, quayTour), 'Favourite')).toHaveAttribute('aria-pressed', 'true')
@@ -200,7 +198,6 @@ test('the tour of a killed app is gone at the next start', async ({ page }) => {
 })
 
 test('a stop leads into its museum, which ends the tour', async ({ page, server }) => {
-  const actions = () => server.state.locationService.events.flatMap(({ action }) => action ?? [])
   await beginOnTour(page)
   await saveRecording(page)
   await openTab(page, 'Exhibits')
@@ -214,7 +211,9 @@ test('a stop leads into its museum, which ends the tour', async ({ page, server 
   await press(page, 'Museum', { exact: true })
   await answer(page, 'Yes')
   await expectTitle(page, seaRoads)
-  await expect.poll(actions).toEqual(['Open tour', 'Open exhibit', 'Close tour', 'Open Museum'])
+  await expect
+    .poll(() => actionsToldTo(server))
+    .toEqual(['Open tour', 'Open exhibit', 'Close tour', 'Open Museum'])
   await expect.poll(() => savedRecordings(page)).toEqual([])
   await leave(page)
   await expect(museumsHome(page)).toBeVisible()
@@ -238,18 +237,16 @@ test('a code opens its exhibit above the tour, which goes on afterwards', async 
 })
 
 test('a guest who logs in to rate the tour ends it', async ({ page, server }) => {
-  const actions = () => server.state.locationService.events.flatMap(({ action }) => action ?? [])
   await beginOnTour(page)
   await saveRecording(page)
   await press(page, 'Rating 4.5 (73)')
   await answer(page, 'Login')
   await expect(button(page, 'Sign-in')).toBeVisible()
-  await expect.poll(actions).toEqual(['Open tour', 'Close tour'])
+  await expect.poll(() => actionsToldTo(server)).toEqual(['Open tour', 'Close tour'])
   expect(await savedRecordings(page)).toEqual([])
 })
 
 test('a guest who logs in for suggestions during the walk ends the tour', async ({ page, server }) => {
-  const actions = () => server.state.locationService.events.flatMap(({ action }) => action ?? [])
   await beginOnTour(page)
   await saveRecording(page)
   // Away from every stop, so that no exhibit opens over the map.
@@ -261,7 +258,7 @@ test('a guest who logs in for suggestions during the walk ends the tour', async 
   await press(page, 'Recommended exhibits for you')
   await answer(page, 'Login')
   await expect(button(page, 'Sign-in')).toBeVisible()
-  await expect.poll(actions).toEqual(['Open tour', 'Close tour'])
+  await expect.poll(() => actionsToldTo(server)).toEqual(['Open tour', 'Close tour'])
   expect(await savedRecordings(page)).toEqual([])
 })
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { SteerablePhone } from '../../src/platform/browser/steerablePhone'
-import { expect, test } from '../support/app'
+import { actionsToldTo, expect, test } from '../support/app'
 import { beginSignedIn } from '../support/begin'
 import { goOffline } from '../support/connection'
 import { enterMuseum, tapMuseum } from '../support/enterMuseum'
@@ -161,9 +161,8 @@ test('a guest is offered the login for suggestions and for rating, and taking it
   page,
   server,
 }) => {
-  const actions = () => server.state.locationService.events.flatMap(({ action }) => action ?? [])
   await enterMuseum(page, seaRoads)
-  await expect.poll(actions).toEqual(['Open Museum'])
+  await expect.poll(() => actionsToldTo(server)).toEqual(['Open Museum'])
   await openTab(page, 'Tours')
   await expect(lightbulb(page)).toHaveText('0')
   await lightbulb(page).click()
@@ -174,7 +173,9 @@ test('a guest is offered the login for suggestions and for rating, and taking it
   await press(dialog(page, 'Log-in/register and rate this tour'), 'Login')
   await expect(button(page, 'Enter as a guest')).toBeVisible()
   await expect(page.getByText(oneHour)).toHaveCount(0)
-  await expect.poll(actions).toEqual(['Open Museum', 'Open tour', 'Close tour', 'Close Museum'])
+  await expect
+    .poll(() => actionsToldTo(server))
+    .toEqual(['Open Museum', 'Open tour', 'Close tour', 'Close Museum'])
 })
 
 test('a private account reads its tours without hearts, suggestions, rating or menu', async ({

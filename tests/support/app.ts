@@ -8,6 +8,10 @@ export const testBuild = fileURLToPath(new URL('../../dist/test', import.meta.ur
 
 export type Server = Awaited<ReturnType<typeof startServer>>
 
+/** What the visitor has done, as the location service has heard of it. */
+export const actionsToldTo = ({ state }: Server) =>
+  state.locationService.events.flatMap(({ action }) => action ?? [])
+
 /** The built app with a content server of its own for each worker; each test begins with fresh content. */
 export const test = base.extend<{ server: Server; checksAccessibility: boolean }, { ownServer: Server }>({
   ownServer: [
