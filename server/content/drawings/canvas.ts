@@ -63,8 +63,8 @@ export class Canvas {
     )
   }
 
-  svg(body: string, width = 1600, height = 1200, view = `0 0 ${width} ${height}`) {
-    return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${view}"><defs>${this.#definitions.join('')}</defs>${body}</svg>`
+  svg(body: string) {
+    return `<svg xmlns="http://www.w3.org/2000/svg" width="1600" height="1200" viewBox="0 0 1600 1200"><defs>${this.#definitions.join('')}</defs>${body}</svg>`
   }
 }
 

@@ -24,8 +24,6 @@ export interface FacadeLook {
   wall: string
   trim: string
   width: number
-  /** Middle of the building. */
-  x?: number
   /** From the ground up. */
   storeys: readonly Storey[]
   roof: { shape: 'hipped' | 'gable' | 'stepped' | 'flat' | 'pediment'; colour: string; height: number }
@@ -60,8 +58,7 @@ export function facade(look: FacadeLook) {
 
 function house(canvas: Canvas, look: Omit<FacadeLook, 'time' | 'ground'>) {
   const { wall, trim, width, storeys } = look
-  const middle = look.x ?? 800
-  const left = middle - width / 2
+  const left = 800 - width / 2
   const tall = storeys.reduce((sum, storey) => sum + storey.height, 0)
   const eaves = GROUND - tall
   const rough = canvas.clouds('0.02 0.03', [0.25, 0.17, 0.1], {
@@ -82,7 +79,7 @@ function house(canvas: Canvas, look: Omit<FacadeLook, 'time' | 'ground'>) {
     return row + ledge
   })
   return [
-    spot(canvas, middle + 60, GROUND + 12, width * 0.56 + 17, 43, '#120d18', 0.45),
+    spot(canvas, 860, GROUND + 12, width * 0.56 + 17, 43, '#120d18', 0.45),
     `<rect x="${left}" y="${eaves}" width="${width}" height="${tall}" fill="${canvas.linear([mix(wall, '#fff6e0', 0.25), wall, mix(wall, '#241624', 0.22)], 0, 0, 1, 0.35)}"/>`,
     look.bricks ? bricks(wall, left, eaves, width, tall) : '',
     `<rect x="${left}" y="${eaves}" width="${width}" height="${tall}" filter="${rough}" opacity="0.3"/>`,

@@ -6,7 +6,6 @@ export const METALS = {
   gold: ['#fff3c0', '#e9b949', '#a8701f', '#f3cf6b', '#8a5614'],
   brass: ['#f5e3a8', '#c9973f', '#7d5520', '#dcb35f', '#65421a'],
   bronze: ['#d9b98a', '#96683b', '#4d3420', '#a87b4b', '#3a2717'],
-  copper: ['#ffd3b0', '#cc7346', '#7c3920', '#de8f60', '#5e2817'],
   silver: ['#ffffff', '#b9c0c8', '#6f7883', '#d8dde2', '#59616c'],
   iron: ['#a7afb8', '#5d656f', '#2e343c', '#717a85', '#22272e'],
   patina: ['#bfe0cc', '#6aa58c', '#35614f', '#7fb79d', '#28493d'],

@@ -61,8 +61,8 @@ export function water(canvas: Canvas, colour: string, top: number, bottom: numbe
 }
 
 /** Paving that runs towards the horizon. */
-export function paving(canvas: Canvas, colour: string, top: number, seed = 5) {
-  const random = randomNumbers(seed)
+export function paving(canvas: Canvas, colour: string, top: number) {
+  const random = randomNumbers(5)
   const vanishing: Point = [800, top - 420]
   const rows = times(9, row => top + (row / 8) ** 1.7 * (1200 - top))
   const slabs = rows.slice(0, -1).flatMap((near, row) =>
@@ -93,8 +93,8 @@ export function paving(canvas: Canvas, colour: string, top: number, seed = 5) {
   ].join('')
 }
 
-export function grass(canvas: Canvas, top: number, seed = 6) {
-  const random = randomNumbers(seed)
+export function grass(canvas: Canvas, top: number) {
+  const random = randomNumbers(6)
   const blades = times(420, () => {
     const depth = random()
     const [x, y, tall] = [random() * 1600, top + depth * (1200 - top), 8 + depth * 34]

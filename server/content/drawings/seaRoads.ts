@@ -115,7 +115,7 @@ export const seaRoadsDrawings = {
         'gold',
       ),
     ),
-  'third-scales': () => onPlinth('sage', canvas => scales(canvas), { scale: 0.97 }),
+  'third-scales': () => onPlinth('sage', scales, { scale: 0.97 }),
   'goose-weights': () => onCloth('sand', geese, { scale: 1.2 }),
   'five-locks': () => onPlinth('clay', chest, { scale: 1.1, width: 420 }),
 

@@ -64,12 +64,10 @@ export function onCloth(backdrop: Backdrop, exhibit: Exhibit, { scale = 1, heigh
 }
 
 /** A photo of something that hangs on a wall. */
-export function onWall(backdrop: Backdrop, exhibit: Exhibit, { scale = 1, depth = 22 } = {}) {
+export function onWall(backdrop: Backdrop, exhibit: Exhibit) {
   const canvas = new Canvas()
   const [light, dark] = BACKDROPS[backdrop]
-  return canvas.svg(
-    [wall(canvas, light, dark), lying(canvas, exhibit, scale, depth), vignette(canvas)].join(''),
-  )
+  return canvas.svg(wall(canvas, light, dark) + lying(canvas, exhibit, 1, 22) + vignette(canvas))
 }
 
 /** The same photo from nearer: the part from (x, y) on, as wide as told. */

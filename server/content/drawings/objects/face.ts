@@ -9,7 +9,6 @@ export interface FaceLook {
   grain: Grain
   /** How far the outer ends of the brows are raised, left and right. */
   brows: readonly [number, number]
-  browColour?: string
   mouth: 'weeping' | 'grinning' | 'closed'
   /** Masks have holes for eyes; statues have eyes. */
   eyes: 'open' | 'inlaid' | 'painted'
@@ -71,7 +70,7 @@ export function face(canvas: Canvas, look: FaceLook) {
     )
     return solid(
       `${d}L${side * 214} ${-450 - lift}L${side * 118} ${-478 - lift * 0.6}L${side * 46} -446Z`,
-      look.browColour ?? mix(colour, '#2a1610', 0.25),
+      mix(colour, '#2a1610', 0.25),
     )
   }
   const eye = (side: -1 | 1) => {
@@ -266,9 +265,12 @@ export function carnivalMask(canvas: Canvas) {
 }
 
 /** The head of a statue with its neck, on a stone. */
-export function bust(canvas: Canvas, look: FaceLook, stone = '#4a4440') {
+export function bust(canvas: Canvas, look: FaceLook) {
   return [
-    raised(canvas, natural(canvas, 'M-190 0V-110H190V0Z', stone, 'marble', 0.7), { height: 8, shine: 0.2 }),
+    raised(canvas, natural(canvas, 'M-190 0V-110H190V0Z', '#4a4440', 'marble', 0.7), {
+      height: 8,
+      shine: 0.2,
+    }),
     raised(
       canvas,
       natural(

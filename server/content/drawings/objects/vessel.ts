@@ -24,7 +24,7 @@ interface Band {
   from: number
   to: number
   colour: string
-  motif?: 'waves' | 'meander' | 'tongues' | 'dots' | 'triangles' | 'leaves'
+  motif?: 'waves' | 'meander' | 'tongues' | 'dots' | 'leaves'
   on?: string
 }
 
@@ -242,15 +242,6 @@ function drawBand({ from, to, colour, motif, on }: Band, surface: Surface) {
     dots: (index: number) =>
       filled(
         times(12, step => [0.5 + 0.28 * Math.cos(step / 1.91), 0.5 + 0.28 * Math.sin(step / 1.91)] as Point),
-        index,
-      ),
-    triangles: (index: number) =>
-      filled(
-        [
-          [0, 0],
-          [0.5, 1],
-          [1, 0],
-        ],
         index,
       ),
     leaves: (index: number) =>

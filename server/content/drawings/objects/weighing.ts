@@ -3,8 +3,9 @@ import { metal, natural, raised } from '../materials.ts'
 import { ellipse, group, path, times } from '../shapes.ts'
 import { spot } from '../soft.ts'
 
-/** Scales with two pans; the left one hangs lower by `tilt` degrees. */
-export function scales(canvas: Canvas, tilt = 4) {
+/** Scales with two pans; the left one hangs lower. */
+export function scales(canvas: Canvas) {
+  const tilt = 4
   const brass = metal(canvas, 'brass')
   const angle = (tilt * Math.PI) / 180
   const pans = [-1, 1].map(side => {
