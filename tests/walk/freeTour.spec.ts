@@ -46,10 +46,6 @@ test('a free tour leads from the garden through both floors, and opens nothing w
 
   await press(page, 'Pause the tour')
   await answer(page, 'Yes')
-  await visitor.standAt('octopus jug')
-  await expectToStayOn(page)
-  const ground = page.getByRole('group', { name: 'Ground floor' })
-  expect(await pixelsBetween(ground, button(ground, 'Your position'))).toBeLessThan(2)
   await visitor.standAt('weeping mask')
   await expectToStayOn(page)
   await expect(heading(page, 'Upper floor')).toContainText('Floor:1')

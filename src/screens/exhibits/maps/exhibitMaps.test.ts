@@ -109,12 +109,20 @@ describe('the map of one exhibit', () => {
   )
 
   test.each([
-    [true, 'following'],
-    [false, 'never'],
-  ])('its plan follows a visitor who stands at the exhibit: %s', async (followUser, centring) => {
+    [true, 2],
+    [false, 0],
+  ])('its plan follows a visitor who stands at the exhibit: %s', async (followUser, moves) => {
     locate('by beacons')
     await exhibitLocation('2', { followUser })
-    expect(stateOfTopPage(ExhibitShowOnMapState).centring).toBe(centring)
+    const { planController } = stateOfTopPage(ExhibitShowOnMapState)
+    vi.useFakeTimers()
+    const centre = vi.fn()
+    for (const _ of ['when it opens', 'after a gesture']) {
+      planController.request(centre)
+      vi.advanceTimersByTime(1000)
+      planController.noteMoveByHand()
+    }
+    expect(centre).toHaveBeenCalledTimes(moves)
   })
 
   test('a double tap opens one map', async () => {

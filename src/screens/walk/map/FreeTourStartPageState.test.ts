@@ -143,6 +143,17 @@ describe('the map', () => {
     expect(await where()).toEqual(['tiles', 10.007])
   })
 
+  test('a floor plan also moves to the position that follows the return from a page', async () => {
+    visitorPosition.latestBeaconPosition = at(10.001)
+    const { map } = await openPage()
+    map.focusOnReturn()
+    for (const longitude of [10.001, 10.0012, 10.0014]) {
+      visitorPosition.latestBeaconPosition = at(longitude)
+      await refresh()
+    }
+    expect(map.planController.centreCount).toBe(2)
+  })
+
   test("draws the visitor on no other floor's plan", async () => {
     visitorPosition.latestBeaconPosition = { ...at(10.001), floor: 1 }
     const { map } = await openPage()
