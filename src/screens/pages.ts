@@ -48,7 +48,7 @@ export const pages = {
 
   // a museum
   '/museumLoader': page(async () => (await import('./entrance/MuseumLoader')).MuseumLoader),
-  '/bottomNav': page<{ tabIndex: number }>(async () => (await import('./museums/page/MyPage')).MyPage),
+  '/bottomNav': page(async () => (await import('./museums/page/MyPage')).MyPage),
 
   // a museum's tours
   '/listTourExhibits': page<{ tour: TourDescription }>(

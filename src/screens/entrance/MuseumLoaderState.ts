@@ -26,7 +26,7 @@ export class MuseumLoaderState extends LoaderState {
     const outcome = await this.navigateToMuseum()
     if (outcome === 'museumPrivate') return { failure: S.museumNotAvailable }
     if (outcome === 'error') return { failure: S.failedtoloadMuseumData }
-    return { page: pages['/bottomNav']({ tabIndex: 0 }) }
+    return { page: pages['/bottomNav']() }
   }
 
   private async navigateToMuseum(): Promise<Outcome> {

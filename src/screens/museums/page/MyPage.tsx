@@ -11,7 +11,7 @@ import { tabs } from './tabs'
 
 /** The open museum. */
 export const MyPage = screen(MyPageState, ({ state }) => {
-  const { View } = tabs[state.tabIndex]!
+  const { View } = tabs[state.tabIndex]
   return (
     <Box sx={{ display: 'flex', flexDirection: 'column', height: 1 }}>
       <MuseumTitleBar state={state} />

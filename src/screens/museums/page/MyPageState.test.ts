@@ -14,7 +14,7 @@ async function open({ access = 'Public' as 'Public' | 'Private', seen = 0, museu
   await put('Museums', { id: 1, ...museum })
   await put('Exhibits', ...[1, 1, 2].map((museumId, index) => ({ id: index, museumId, hasBeenSeen: seen })))
   const page = stack.reset('museum')
-  const state = new MyPageState(page, { tabIndex: 0 })
+  const state = new MyPageState(page)
   await state.initState()
   return { phone, state, question: stack.top === page ? undefined : stack.top }
 }
@@ -34,7 +34,7 @@ test("the museum's photos that an earlier visit has not got are fetched", async 
     museum: '1',
   })
   await put('Museumphotos', { id: 2, museumId: 1, path: 'bell.jpg' })
-  await new MyPageState(stack.reset('museum'), { tabIndex: 0 }).initState()
+  await new MyPageState(stack.reset('museum')).initState()
   await vi.waitFor(async () => expect(await isSaved('bell.jpg')).toBe(true), 10_000)
 })
 

@@ -18,10 +18,9 @@ import { Removals } from '../../favourites/Removals'
 import { Rating } from '../../feedback/Rating'
 import { pages } from '../../pages'
 import { endVisit } from './endVisit'
-import { tabs } from './tabs'
 
 export class MyPageState {
-  tabIndex: number
+  tabIndex = 0
   readonly museumId = selection.museum ?? ''
   readonly museumName = selection.museumName ?? ''
   avgRating = '0'
@@ -31,9 +30,8 @@ export class MyPageState {
   readonly removals = new Removals()
   readonly #entry: Entry
 
-  constructor(entry: Entry, { tabIndex }: { tabIndex: number }) {
+  constructor(entry: Entry) {
     this.#entry = entry
-    this.tabIndex = tabIndex
     this.rating = new Rating(entry, {
       kind: 'museum',
       item: () => ({
@@ -62,11 +60,7 @@ export class MyPageState {
   }
 
   changeTab(index: number) {
-    if (this.isOffered(index)) this.tabIndex = index
-  }
-
-  isOffered(index: number) {
-    return session.isPublic || !tabs[index]?.isPublicOnly
+    this.tabIndex = index
   }
 
   showExitMuseumDialog() {
