@@ -1,10 +1,12 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import type { TourDescription } from '../../../models/tours/TourDescription'
+import { stack } from '../../../navigation/stack'
 import { inBackground } from '../../../platform/reportFailure'
 import { SingleTask } from '../../../services/SingleTask'
 import { tryOrTell } from '../../../services/tryOrTell'
+import { selection } from '../../../storage/selection'
+import { pages } from '../../pages'
 import { type ListedTour, withMarks } from './listedTours'
-import { openTour } from './openTour'
 import { favouriteTourChanges, setFavouriteTour } from './setFavouriteTour'
 
 /**
@@ -54,10 +56,15 @@ export class TourListState {
     this.infoTourId = null
   }
 
+  /** Makes a tour the current one and opens its page. Ends when that page has gone, and never rejects. */
   entryIntoTourExhibitList(tour: TourDescription) {
-    return this.#opening.run('Opening a tour', () => {
+    return this.#opening.run('Opening a tour', async () => {
       this.closeInfo()
-      return openTour(tour)
+      // The selection holds the tour at once, so the page needn't wait for the store.
+      const stored = selection.set({ tour: tour.tourId })
+      const page = stack.push(pages['/listTourExhibits']({ tour }))
+      await stored
+      await page.closed
     })
   }
 
