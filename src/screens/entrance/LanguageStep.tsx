@@ -36,7 +36,7 @@ const LanguageStep = screen(LanguageStepState, ({ state, props: { title, languag
       <LanguagesListView
         languages={languages}
         selected={state.selected}
-        onSelect={language => state.select(language)}
+        onSelect={language => void state.select(language)}
       />
     </DialogFrame>
   </ThemeProvider>

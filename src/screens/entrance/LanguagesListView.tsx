@@ -1,5 +1,4 @@
 import Box from '@mui/material/Box'
-import { inBackground } from '../../platform/reportFailure'
 import { LanguageTile } from '../../shared/languages/LanguageTile'
 import { inLandscape } from '../../shared/theme'
 
@@ -7,7 +6,7 @@ interface LanguagesListViewProps {
   /** The languages' codes. */
   languages: readonly string[]
   selected: string | null
-  onSelect: (language: string) => Promise<void>
+  onSelect: (language: string) => void
 }
 
 /** Content languages to choose from, a card with a flag each. */
@@ -28,7 +27,7 @@ export const LanguagesListView = ({ languages, selected, onSelect }: LanguagesLi
         language={language}
         largeFlag={{ size: 60, query: '(min-height: 651px)' }}
         aria-pressed={language === selected}
-        onClick={() => inBackground('Choosing a language', onSelect(language))}
+        onClick={() => onSelect(language)}
         sx={{
           aspectRatio: 1,
           borderRadius: 4,
