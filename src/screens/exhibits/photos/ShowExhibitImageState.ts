@@ -9,9 +9,9 @@ export class ShowExhibitImageState {
   readonly photos: ViewedPhoto[]
   readonly #exhibitId: string | number
 
-  constructor(_entry: Entry, tapped: PhotosOfExhibit) {
-    this.photos = viewedPhotos(tapped)
-    this.#exhibitId = tapped.exhibitId
+  constructor(_entry: Entry, { exhibitId, photos, index, captions }: PhotosOfExhibit) {
+    this.photos = viewedPhotos(photos, index, captions)
+    this.#exhibitId = exhibitId
     makeAutoObservable(this, { photos: false })
   }
 

@@ -3,7 +3,6 @@ import { SQLiteProvider } from '../../../local_database/SQLiteProvider'
 import type { Entry } from '../../../navigation/stack'
 import { type ExhibitShowImage, type ViewedPhoto, viewedPhotos } from './viewedPhotos'
 
-/** The museum's photos come from the database: all of them, also those that the tapped list lacks. */
 export class ShowMuseumImageState {
   currentIndex = 0
   photos: readonly ViewedPhoto[] = []
@@ -15,7 +14,6 @@ export class ShowMuseumImageState {
   }
 
   async initState() {
-    const photos = await SQLiteProvider.db.getMuseumPhotos()
-    this.photos = viewedPhotos({ photos, index: this.#tapped })
+    this.photos = viewedPhotos(await SQLiteProvider.db.getMuseumPhotos(), this.#tapped)
   }
 }

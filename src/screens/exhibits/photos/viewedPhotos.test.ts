@@ -4,7 +4,7 @@ import { viewedPhotos } from './viewedPhotos'
 test('the tapped photo comes first, and each keeps its own caption', () => {
   const photos = ['a', 'b', 'twice', 'twice', 'e', 'f']
   const captions = ['of a', 'null', 'of twice', ' ', '']
-  expect(viewedPhotos({ photos, captions, index: 2 })).toEqual([
+  expect(viewedPhotos(photos, 2, captions)).toEqual([
     { name: 'twice', caption: 'of twice' },
     { name: 'a', caption: 'of a' },
     { name: 'b', caption: null },
@@ -12,6 +12,6 @@ test('the tapped photo comes first, and each keeps its own caption', () => {
     { name: 'e', caption: null },
     { name: 'f', caption: null },
   ])
-  const names = viewedPhotos({ photos: ['a', 'b'], index: 7 }).map(({ name }) => name)
+  const names = viewedPhotos(['a', 'b'], 7).map(({ name }) => name)
   expect(names).toEqual(['a', 'b'])
 })

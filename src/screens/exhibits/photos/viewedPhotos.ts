@@ -2,16 +2,17 @@ import { captionOf } from '../../../shared/texts/captionOf'
 
 /** What a page hands over with the photo that was tapped. */
 export interface ExhibitShowImage {
-  /** File names, in the order in which the page shows them. */
-  photos: readonly string[]
-  /** One for each photo; the museum's photos have none. */
-  captions?: readonly (string | null | undefined)[]
   /** Which photo was tapped. */
   index: number
+  /** What the photos show. */
   name: string
 }
 
 export interface PhotosOfExhibit extends ExhibitShowImage {
+  /** File names, in the order in which the page shows them. */
+  photos: readonly string[]
+  /** One for each photo. */
+  captions: readonly (string | null)[]
   /** The exhibit of the page, which the viewer's visit event names. */
   exhibitId: string | number
 }
@@ -21,12 +22,12 @@ export interface ViewedPhoto {
   caption: string | null
 }
 
-/** The viewer opens on the tapped photo; the others follow in their order. */
-export function viewedPhotos({
-  photos,
-  captions = [],
-  index,
-}: Omit<ExhibitShowImage, 'name'>): ViewedPhoto[] {
+/** The viewer opens on the tapped photo; the others follow in their order. The museum's photos have no captions. */
+export function viewedPhotos(
+  photos: readonly string[],
+  index: number,
+  captions: PhotosOfExhibit['captions'] = [],
+): ViewedPhoto[] {
   const all = photos.map((name, position) => ({ name, caption: captionOf(captions[position]) }))
   return [...all.slice(index, index + 1), ...all.filter((_, position) => position !== index)]
 }

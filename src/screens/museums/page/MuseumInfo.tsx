@@ -16,6 +16,7 @@ import { AuthoredText } from '../../../shared/texts/AuthoredText'
 import { inLandscape, onTurnedPhones, textSize } from '../../../shared/theme'
 import { thinScrollbar } from '../../../shared/thinScrollbar'
 import { Waiting } from '../../../shared/Waiting'
+import { options } from '../../../storage/options'
 import { MuseumInfoState } from './MuseumInfoState'
 
 /** What is worth knowing about the open museum: its photos, its description, and how to reach it. */
@@ -42,8 +43,8 @@ export const MuseumInfo = screen(MuseumInfoState, ({ state }) => {
       <Box sx={{ gridArea: 'photos', position: 'relative' }}>
         <PhotoCarousel
           photos={facts.photos}
-          name={facts.name}
-          autoPlay={facts.autoPlay}
+          name={state.name}
+          autoPlay={options.autoPlay}
           onTap={index => state.showPhoto(index)}
         />
         {museum?.id === museumModel.museumId && (
@@ -103,7 +104,7 @@ export const MuseumInfo = screen(MuseumInfoState, ({ state }) => {
         }}
       >
         {state.shownTab === 'text' && (
-          <AuthoredText description={facts.description} language={facts.language} author={museum?.author} />
+          <AuthoredText description={facts.description} language={state.language} author={museum?.author} />
         )}
         {state.shownTab === 'details' && (museum ? <MuseumDetails museum={museum} /> : S.notAvailable)}
       </Box>

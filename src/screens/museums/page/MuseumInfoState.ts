@@ -3,25 +3,20 @@ import { SQLiteProvider } from '../../../local_database/SQLiteProvider'
 import type { Museum } from '../../../models/museums/Museum'
 import { stack } from '../../../navigation/stack'
 import { tryOrTell } from '../../../services/tryOrTell'
-import { options } from '../../../storage/options'
 import { selection } from '../../../storage/selection'
 import { pages } from '../../pages'
 
-/** What is known of the open museum. */
-export interface MuseumFacts {
-  name: string
+/** What the database has of the open museum. */
+interface MuseumFacts {
   museum?: Museum
   photos: string[]
   description: string | null
-  /** The language of the content. */
-  language: string | null
-  /** Whether the photos follow each other by themselves. */
-  autoPlay: boolean
 }
 
-const noFacts: MuseumFacts = { name: '', photos: [], description: null, language: null, autoPlay: false }
-
 export class MuseumInfoState {
+  readonly name = selection.museumName ?? ''
+  /** The language of the content. */
+  readonly language = selection.language
   /** Absent until they are read. */
   facts?: MuseumFacts = undefined
   shownTab: 'text' | 'details' = 'text'
@@ -31,7 +26,7 @@ export class MuseumInfoState {
   }
 
   async initState() {
-    this.facts = (await tryOrTell('Reading the museum', readFacts)) ?? noFacts
+    this.facts = (await tryOrTell('Reading the museum', readFacts)) ?? { photos: [], description: null }
   }
 
   showTab(tab: MuseumInfoState['shownTab']) {
@@ -39,8 +34,7 @@ export class MuseumInfoState {
   }
 
   showPhoto(index: number) {
-    const { photos, name } = this.facts!
-    stack.push(pages['/showMuseumImage']({ photos, index, name }))
+    stack.push(pages['/showMuseumImage']({ index, name: this.name }))
   }
 }
 
@@ -50,11 +44,8 @@ async function readFacts(): Promise<MuseumFacts> {
   const [row] = museum ? await getMuseumDescriptionByLang(museum.id) : []
   const description = row?.description ?? null
   return {
-    name: selection.museumName ?? '',
     museum,
     photos: await getMuseumPhotos(),
     description: description === 'null' ? null : description,
-    language: selection.language,
-    autoPlay: options.autoPlay,
   }
 }
