@@ -32,7 +32,7 @@ export interface LoadedExhibit {
 }
 
 export interface OnlineDetails {
-  place: { latitude: number; longitude: number } | null
+  place: Place | null
   /** Where the visitor is, if the screen that opened the exhibit knows: no positioning runs outside a visit. */
   userPos?: Place
   museum: { id: number; name: string } | null

@@ -1,4 +1,5 @@
 import { LangPicker } from '../../../config'
+import { placeOf } from '../../../geometry/placeOf'
 import type { Place } from '../../../geometry/position'
 import { SQLiteProvider } from '../../../local_database/SQLiteProvider'
 import { readExhibitReply } from '../../../models/exhibits/ExhibitReply'
@@ -33,7 +34,7 @@ export async function loadOnlineExhibit(reply: JsonObject, userPos?: Place): Pro
     selection: open,
     online: {
       userPos,
-      place: latitude !== null && longitude !== null ? { latitude, longitude } : null,
+      place: placeOf({ latitude, longitude }),
       museum: museum?.name ? { id: Number(museum.id), name: museum.name } : null,
       cityTours: isPublic ? cityTours : [],
     },

@@ -20,9 +20,7 @@ export async function openExhibit(
   variant = mainVariant,
 ): Promise<Entry | undefined> {
   const opener = stack.topPage
-  const exhibit = await tryOrTell('Opening an exhibit', () =>
-    loadExhibit(exhibits[index]!.exhibitId, variant),
-  )
+  const exhibit = await tryOrTell('Opening an exhibit', () => loadExhibit(exhibits[index].exhibitId, variant))
   if (!exhibit || stack.topPage !== opener) return
   return openPage({ exhibit, exhibits, index, variant })
 }
