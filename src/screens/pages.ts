@@ -8,6 +8,7 @@ import type { ExhibitsWithUserPos } from './exhibits/maps/ExhibitShowOnMapState'
 import type { MultipleExhibitsWithUserPos } from './exhibits/maps/MultipleExhibitShowOnMapState'
 import type { ExhibitShowProps } from './exhibits/page/ExhibitShowState'
 import type { ExhibitShowImage, PhotosOfExhibit } from './exhibits/photos/viewedPhotos'
+import type { InAppGuideProps } from './guides/InAppGuideState'
 import type { HomeOptions } from './home/HomeFrameState'
 import type { MuseumOnMapProps } from './museums/map/MuseumOnMapState'
 import type { BeforeTourGuideProps } from './walk/BeforeTourGuideState'
@@ -32,7 +33,7 @@ export const pages = {
   '/countdownPopup': page(async () => (await import('./accounts/CountdownPopup')).CountdownPopup),
 
   // guides
-  '/guide': page<{ fromDrawer: 'yes' | 'no' }>(async () => (await import('./guides/InAppGuide')).InAppGuide),
+  '/guide': page<InAppGuideProps>(async () => (await import('./guides/InAppGuide')).InAppGuide),
   '/about': page(async () => (await import('./guides/AboutPage')).AboutPage),
   '/terms': page(async () => (await import('./guides/TermsScreen')).TermsScreen),
   '/privacy': page(async () => (await import('./guides/PrivacyScreen')).PrivacyScreen),

@@ -15,13 +15,8 @@ const pictures: readonly Slide[] = [
 ]
 const firstRun: readonly Slide[] = [welcome, ...pictures]
 
-interface InAppGuideProps {
-  /** "no" on the first start; "yes" when the visitor looks at the guide again. */
-  fromDrawer: 'yes' | 'no'
-}
-
 /** What the app does, in a few pictures. */
-export const InAppGuide = screen<InAppGuideState, InAppGuideProps>(InAppGuideState, ({ state, entry }) =>
+export const InAppGuide = screen(InAppGuideState, ({ state, entry }) =>
   state.isFirstRun ? (
     <SlideGuide
       slides={firstRun}
