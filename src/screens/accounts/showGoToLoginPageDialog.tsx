@@ -21,7 +21,7 @@ export async function showGoToLoginPageDialog({ title, firstSteps = [] }: LoginP
     title,
     yes: () => (
       <>
-        <DirectionsRun aria-hidden color="secondary" sx={{ mr: 0.5 }} />
+        <DirectionsRun color="secondary" sx={{ mr: 0.5 }} />
         {S.goToLogin}
       </>
     ),

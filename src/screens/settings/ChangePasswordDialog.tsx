@@ -27,7 +27,4 @@ export const ChangePasswordDialog = screen(ChangePasswordDialogState, ({ state }
   </FormDialog>
 ))
 
-function DialogPasswordField(props: DialogFieldProps) {
-  const { type, slotProps } = usePasswordInput()
-  return <DialogField type={type} slotProps={slotProps} {...props} />
-}
+const DialogPasswordField = (props: DialogFieldProps) => <DialogField {...usePasswordInput()} {...props} />

@@ -14,11 +14,7 @@ export const SettingsFragment = screen(SettingsMenuState, ({ state }) => (
   <Box sx={{ display: 'flex', flexDirection: 'column', height: 1 }}>
     {/* The visitor's text size is for the list: a larger title would break inside its one word. */}
     <Box sx={{ '--text-scale': '1' }}>
-      <TitleBar
-        icon={<Settings aria-hidden />}
-        title={S.settings}
-        end={!session.isPublic && <PrivateMark />}
-      />
+      <TitleBar icon={<Settings />} title={S.settings} end={!session.isPublic && <PrivateMark />} />
     </Box>
     <Box component="main" sx={{ flex: 1, minHeight: 0, overflowY: 'auto', ...thinScrollbar }}>
       <SettingsMenu state={state} />

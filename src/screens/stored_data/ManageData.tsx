@@ -19,7 +19,7 @@ import { StoredMuseumCard } from './StoredMuseumCard'
 /** What is on the device, museum by museum. */
 export const ManageData = screen(ManageDataState, ({ state }) => (
   <Box sx={{ display: 'flex', flexDirection: 'column', height: 1 }}>
-    <TitleBar icon={<Handyman aria-hidden />} title={S.manageData}>
+    <TitleBar icon={<Handyman />} title={S.manageData}>
       <Tabs centered textColor="inherit" indicatorColor="secondary" value="museums" sx={{ minHeight: 0 }}>
         <Tab
           value="museums"

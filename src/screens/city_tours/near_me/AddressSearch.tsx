@@ -41,7 +41,7 @@ export const AddressSearch = observer(({ state }: { state: NearMeState }) => (
         event.currentTarget.blur()
         void state.updateAddressFromTextField()
       }}
-      startAdornment={<Search aria-hidden sx={{ mr: 1 }} />}
+      startAdornment={<Search sx={{ mr: 1 }} />}
       inputProps={{ 'aria-label': S.search, enterKeyHint: 'search', autoComplete: 'off', spellCheck: false }}
       sx={{
         height: 44,

@@ -241,7 +241,6 @@ function move({ style }: HTMLElement, transform: string) {
 /** The middle of the fingers, and how far apart they are. */
 function gripOf(fingers: ReadonlyMap<number, Point>) {
   const [first, second = first] = fingers.values()
-  if (!first || !second) throw new Error('There is no finger')
   return {
     x: (first.x + second.x) / 2,
     y: (first.y + second.y) / 2,
