@@ -10,7 +10,7 @@ import { requireConnection } from '../../../services/requireConnection'
 import { tryOrTell } from '../../../services/tryOrTell'
 import { askAgeCategory } from '../../../shared/dialogs/AgeCategoryDialog'
 import type { PlaceFilter } from '../../../shared/dialogs/FilterDrawer'
-import { searchForm } from '../../../shared/texts/searchForm'
+import { matchesSearch } from '../../../shared/texts/matchesSearch'
 import { options } from '../../../storage/options'
 import { clearSelection } from '../../../storage/selection'
 import { descriptionForVisitor } from '../../entrance/chooseDescription'
@@ -79,8 +79,7 @@ export class CityToursState implements PlaceFilter, CityTourRows {
   }
 
   get searchResults(): CityTourDescription[] {
-    const searched = searchForm(this.searchText)
-    return this.tourList.filter(({ name }) => searchForm(name ?? '').includes(searched))
+    return this.tourList.filter(({ name }) => matchesSearch(name, this.searchText))
   }
 
   onItemChanged(text: string) {

@@ -9,7 +9,7 @@ import { tryOrTell } from '../../../services/tryOrTell'
 import { ExhibitMarks } from '../../../shared/exhibits/ExhibitMarks'
 import { shareExhibit } from '../../../shared/exhibits/exhibitActions'
 import { getDistanceDescFromBuild } from '../../../shared/texts/distanceText'
-import { searchForm } from '../../../shared/texts/searchForm'
+import { matchesSearch } from '../../../shared/texts/matchesSearch'
 import { exhibitLocation } from '../maps/exhibitLocation'
 import { type ExhibitVariant, mainVariant } from '../page/exhibitVariants'
 import { openExhibit } from '../page/openExhibit'
@@ -66,9 +66,7 @@ export class ExhibitListState {
 
   /** The exhibits whose name holds the search text, in the list's order. */
   get searchResults(): readonly ListedExhibit[] {
-    const exhibits = this.exhibits ?? []
-    const wanted = searchForm(this.searchText)
-    return wanted ? exhibits.filter(({ name }) => searchForm(name ?? '').includes(wanted)) : exhibits
+    return (this.exhibits ?? []).filter(({ name }) => matchesSearch(name, this.searchText))
   }
 
   onItemChanged(searchText: string) {

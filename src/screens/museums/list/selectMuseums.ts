@@ -1,5 +1,5 @@
 import type { Museum } from '../../../models/museums/Museum'
-import { searchForm } from '../../../shared/texts/searchForm'
+import { matchesSearch } from '../../../shared/texts/matchesSearch'
 
 export interface MuseumFilter {
   searchText: string
@@ -11,11 +11,10 @@ export interface MuseumFilter {
 
 /** The museums that pass a search and filter, in their order. Accents count, capital letters don't. */
 export function selectMuseums(museums: readonly Museum[], filter: MuseumFilter): Museum[] {
-  const { selectedCountry, selectedCity } = filter
-  const text = searchForm(filter.searchText)
+  const { searchText, selectedCountry, selectedCity } = filter
   return museums.filter(
     ({ name, country, city }) =>
-      searchForm(name ?? '').includes(text) &&
+      matchesSearch(name, searchText) &&
       (selectedCountry === null ||
         (country === selectedCountry && (selectedCity === null || city === selectedCity))),
   )

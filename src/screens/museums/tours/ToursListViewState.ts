@@ -7,7 +7,7 @@ import { inBackground } from '../../../platform/reportFailure'
 import { ToastMsg } from '../../../services/ToastMsg'
 import { tryOrTell } from '../../../services/tryOrTell'
 import { showNotice } from '../../../shared/dialogs/showNotice'
-import { searchForm } from '../../../shared/texts/searchForm'
+import { matchesSearch } from '../../../shared/texts/matchesSearch'
 import { options } from '../../../storage/options'
 import { selection } from '../../../storage/selection'
 import { session } from '../../../storage/session'
@@ -43,8 +43,7 @@ export class ToursListViewState {
 
   /** The tours whose name holds the search text, in the list's order. */
   get filteredTours(): readonly ListedTour[] {
-    const wanted = searchForm(this.searchText)
-    return (this.list.tours ?? []).filter(({ tour }) => searchForm(tour.name ?? '').includes(wanted))
+    return (this.list.tours ?? []).filter(({ tour }) => matchesSearch(tour.name, this.searchText))
   }
 
   onItemChanged(searchText: string) {
