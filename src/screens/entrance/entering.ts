@@ -1,5 +1,4 @@
 import { SingleTask } from '../../services/SingleTask'
-import { ToastMsg } from '../../services/ToastMsg'
 import { tryOrTell } from '../../services/tryOrTell'
 import { type Selection, selection } from '../../storage/selection'
 
@@ -21,10 +20,4 @@ export async function takeWayIn(
     await selection.set(before)
   })
   return isIn ?? false
-}
-
-/** Ends an entry by telling the visitor why they can't get in. */
-export function refuse(reason: string) {
-  ToastMsg.show(reason)
-  return false
 }

@@ -1,8 +1,8 @@
 import { S } from '../../localization/S'
+import { refuse } from '../../services/refuse'
 import { ask } from '../../shared/dialogs/QuestionDialog'
 import { selection } from '../../storage/selection'
 import { enterCityTour, type OfferedCityTour } from './enterCityTour'
-import { refuse } from './entering'
 
 /** Invites the visitor into a city tour, which is refused during another. Ends when the question is off the screen. */
 export async function showVisitCityTourDialog(tour: OfferedCityTour) {

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { S } from '../../localization/S'
 import { sendBugReport } from '../../services/feedback'
-import { ToastMsg } from '../../services/ToastMsg'
+import { refuse } from '../../services/refuse'
 import { tellDelivery } from '../../shared/dialogs/tellDelivery'
 import { session } from '../../storage/session'
 
@@ -17,10 +17,7 @@ export class BugReportDialogState {
 
   /** Answers whether the dialog closes. It stays until the report has arrived, so that no text is lost. */
   async submit(): Promise<boolean> {
-    if (this.reportDescription === '') {
-      ToastMsg.show(S.bugtextIsEmpty)
-      return false
-    }
+    if (this.reportDescription === '') return refuse(S.bugtextIsEmpty)
     const delivery = await sendBugReport(
       this.asksForEmail ? this.reportEmail : 'null',
       this.reportDescription,

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { S } from '../../localization/S'
 import { HttpRequests } from '../../services/HttpRequests'
+import { refuse } from '../../services/refuse'
 import { ToastMsg } from '../../services/ToastMsg'
 import { isOnline } from '../../transfer/isOnline'
 
@@ -24,9 +25,4 @@ export class ChangePasswordDialogState {
     ToastMsg.show(reply === 'ok' ? S.passChanged : S.oupsSomethingWentWrong)
     return true
   }
-}
-
-function refuse(reason: string) {
-  ToastMsg.show(reason)
-  return false
 }
