@@ -16,7 +16,7 @@ import { ForgottenPasswordDialogState } from './ForgottenPasswordDialogState'
 /** Has the server send a link to an e-mail address, by which its owner sets a new password. */
 export const ForgottenPasswordDialog = screen(ForgottenPasswordDialogState, ({ state }) => {
   const formId = useId()
-  const isSent = state.step === 'sent'
+  const { isSent } = state
   const clear = (
     <InputAdornment position="end">
       <IconButton
@@ -39,7 +39,7 @@ export const ForgottenPasswordDialog = screen(ForgottenPasswordDialogState, ({ s
         <Button
           type="submit"
           form={formId}
-          loading={state.step === 'sending'}
+          loading={state.sending.isRunning}
           disabled={isSent}
           startIcon={isSent && <Check />}
           sx={{

@@ -1,24 +1,22 @@
 import { makeAutoObservable } from 'mobx'
 import { S } from '../../localization/S'
 import { HttpRequests } from '../../services/HttpRequests'
+import { SingleTask } from '../../services/SingleTask'
 import { ToastMsg } from '../../services/ToastMsg'
-import { tryOrTell } from '../../services/tryOrTell'
 import { isOnline } from '../../transfer/isOnline'
 import { FormField } from './FormField'
 
 export class ForgottenPasswordDialogState {
   email = new FormField()
-  step: 'open' | 'sending' | 'sent' = 'open'
+  readonly sending = new SingleTask()
+  isSent = false
 
   constructor() {
     makeAutoObservable(this)
   }
 
-  async submit() {
-    if (this.step !== 'open') return
-    this.step = 'sending'
-    await tryOrTell('Sending a password link', async () => ToastMsg.show(await this.send()))
-    if (this.step === 'sending') this.step = 'open'
+  submit() {
+    return this.sending.run('Sending a password link', async () => ToastMsg.show(await this.send()))
   }
 
   /** Answers what to tell the visitor. */
@@ -27,7 +25,7 @@ export class ForgottenPasswordDialogState {
     if (this.email.text === '') return S.emptyValues
     const reply = await HttpRequests.sendPasswordLink(this.email.text)
     if (reply === 'error') return S.oupsSomethingWentWrong
-    if (reply === 'sent') this.step = 'sent'
+    if (reply === 'sent') this.isSent = true
     return S.emailNotExists
   }
 }
