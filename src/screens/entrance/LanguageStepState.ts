@@ -15,8 +15,6 @@ export interface LanguageStepProps {
 }
 
 export class LanguageStepState {
-  /** The language whose card is framed. */
-  selected: string | null = null
   readonly preparation = new SingleTask()
   readonly #entry: Entry
   readonly #onContinue: LanguageStepProps['onContinue']
@@ -27,14 +25,16 @@ export class LanguageStepState {
     makeAutoObservable(this)
   }
 
+  /** The language whose card is framed. */
+  get selected() {
+    return selection.isLanguagePicked ? selection.language : null
+  }
+
   async select(language: string) {
     if (this.preparation.isRunning) return
     // On a low screen the message that a choice is needed lies over the buttons.
     ToastMsg.cancel()
-    await tryOrTell('Choosing a language', async () => {
-      await selection.set({ language, isLanguagePicked: true })
-      this.selected = language
-    })
+    await tryOrTell('Choosing a language', () => selection.set({ language, isLanguagePicked: true }))
   }
 
   continue() {
@@ -48,14 +48,13 @@ export class LanguageStepState {
   }
 
   private async leadOn() {
-    const { language, isLanguagePicked } = selection
-    if (!isLanguagePicked || language === null) {
+    const { selected } = this
+    if (selected === null) {
       ToastMsg.show(S.youmustselectLang)
-    } else if (await this.#onContinue(language)) {
+    } else if (await this.#onContinue(selected)) {
       this.#entry.close(true)
     } else {
       await selection.set({ isLanguagePicked: false })
-      this.selected = null
       ToastMsg.show(S.oupsSomethingWentWrong)
     }
   }
