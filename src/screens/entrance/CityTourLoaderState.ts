@@ -22,8 +22,8 @@ export class CityTourLoaderState extends LoaderState<CityTourLoaderProps> {
     const outcome = await downloadCityTourData()
     if (outcome === 'noData') return { failure: S.nodataCityTour }
     if (outcome === 'error') return { failure: S.failedtoloadTour }
-    const { tourId, museumId, name, description, path, exhibitsAmount, estimatedtime } = this.props.tour
-    const tour = { tourId, museumId, name: name ?? '', description, path, exhibitsAmount, estimatedtime }
-    return { page: pages['/cityTour']({ ...tour, ...outcome, position: await position }) }
+    const { tour } = this.props
+    const name = tour.name ?? ''
+    return { page: pages['/cityTour']({ ...tour, name, ...outcome, position: await position }) }
   }
 }
