@@ -3,7 +3,6 @@ import type { ListedExhibit } from '../../models/exhibits/ListedExhibit'
 import type { TourDescription } from '../../models/tours/TourDescription'
 import type { Entry } from '../../navigation/stack'
 import { inBackground } from '../../platform/reportFailure'
-import { tryOrTell } from '../../services/tryOrTell'
 import { setFavouriteExhibit } from '../../shared/exhibits/exhibitActions'
 import { selection } from '../../storage/selection'
 import { ExhibitListState } from '../exhibits/list/ExhibitListState'
@@ -40,8 +39,7 @@ export class FavoritesListViewWidget {
   deleteFavoriteTour(tour: TourDescription) {
     return this.#removals.remove({
       name: tour.name ?? '',
-      setFavourite: isFavourite =>
-        tryOrTell('Changing a favourite', () => setFavouriteTour(tour, isFavourite).then(() => true)),
+      setFavourite: isFavourite => setFavouriteTour(tour, isFavourite),
     })
   }
 

@@ -82,7 +82,7 @@ export class TourExhibitsPageState {
   createDeleteFavoriteTour() {
     return tryOrTell('Changing a favourite', async () => {
       const isFavourite = !(await SQLiteProvider.db.isFavoriteTour(this.tour.tourId))
-      await setFavouriteTour(this.tour, isFavourite)
+      if (!(await setFavouriteTour(this.tour, isFavourite))) return
       this.marks &&= { ...this.marks, isFavourite }
       ToastMsg.showMsg(isFavourite ? S.addFav : S.removedFav)
     })

@@ -3,11 +3,10 @@ import type { TourDescription } from '../../../models/tours/TourDescription'
 import { stack } from '../../../navigation/stack'
 import { inBackground } from '../../../platform/reportFailure'
 import { SingleTask } from '../../../services/SingleTask'
-import { tryOrTell } from '../../../services/tryOrTell'
 import { selection } from '../../../storage/selection'
 import { pages } from '../../pages'
 import { type ListedTour, withMarks } from './listedTours'
-import { favouriteTourChanges, setFavouriteTour } from './setFavouriteTour'
+import { favouriteTourChanges } from './setFavouriteTour'
 
 /**
  * A list of a museum's tours, all of them or the favourites, which follows changes of the favourites. The state of
@@ -66,9 +65,5 @@ export class TourListState {
       await stored
       await page.closed
     })
-  }
-
-  changeFavourite(tour: TourDescription, isFavourite: boolean) {
-    return tryOrTell('Changing a favourite', () => setFavouriteTour(tour, isFavourite))
   }
 }

@@ -85,7 +85,7 @@ test('a heart follows a favourite that is changed elsewhere', async () => {
   const { tour } = tab.filteredTours[1]!
   await setFavouriteTour(tour, true)
   await expect.poll(hearts).toEqual([false, true, false])
-  await tab.list.changeFavourite(tour, false)
+  await setFavouriteTour(tour, false)
   await expect.poll(hearts).toEqual([false, false, false])
 })
 
