@@ -2,7 +2,7 @@ import Hd from '@mui/icons-material/Hd'
 import Box from '@mui/material/Box'
 import Fab from '@mui/material/Fab'
 import { observer } from 'mobx-react-lite'
-import { useCallback } from 'react'
+import { useState } from 'react'
 import { label } from '../../../localization/label'
 import { S } from '../../../localization/S'
 import { useEntry } from '../../../navigation/screen'
@@ -22,23 +22,16 @@ import type { ViewedPhoto } from './viewedPhotos'
 
 interface PhotoViewerProps {
   title: string
-  state: { photos: readonly ViewedPhoto[]; currentIndex: number }
+  photos: readonly ViewedPhoto[]
 }
 
 const zoomRange = (covering: number) => [0.8, 1.1 * covering] as const
 
 /** Photos over the whole screen, one at a time. */
-export const PhotoViewer = observer(({ title, state }: PhotoViewerProps) => {
+export const PhotoViewer = observer(({ title, photos }: PhotoViewerProps) => {
   const entry = useEntry()
-  const { photos, currentIndex } = state
+  const [currentIndex, setCurrentIndex] = useState(0)
   const shown = photos[currentIndex]
-  const showPage = useCallback(
-    (page: number) => {
-      state.currentIndex = page
-    },
-    [state],
-  )
-
   return (
     <Box component="main" sx={{ display: 'flex', flexDirection: 'column', height: 1 }}>
       <TitleBar title={title} />
@@ -46,7 +39,7 @@ export const PhotoViewer = observer(({ title, state }: PhotoViewerProps) => {
         <PhotoGallery
           pages={photos.length}
           page={currentIndex}
-          onPage={showPage}
+          onPage={setCurrentIndex}
           fit="contain"
           zoomRange={zoomRange}
           drawPage={page => <GalleryPhoto name={photos[page].name} alt={photos[page].caption ?? title} />}

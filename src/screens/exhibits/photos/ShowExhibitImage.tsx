@@ -4,5 +4,5 @@ import { ShowExhibitImageState } from './ShowExhibitImageState'
 
 /** The photos of an exhibit, with their captions. */
 export const ShowExhibitImage = screen(ShowExhibitImageState, ({ state, props }) => (
-  <PhotoViewer title={props.name} state={state} />
+  <PhotoViewer title={props.name} photos={state.photos} />
 ))

@@ -1,18 +1,15 @@
-import { makeAutoObservable } from 'mobx'
 import { type ExhibitAction, visitEvents } from '../../../indoor/visitEvents'
 import type { Entry } from '../../../navigation/stack'
 import { inBackground } from '../../../platform/reportFailure'
 import { type PhotosOfExhibit, type ViewedPhoto, viewedPhotos } from './viewedPhotos'
 
 export class ShowExhibitImageState {
-  currentIndex = 0
   readonly photos: ViewedPhoto[]
   readonly #exhibitId: string | number
 
   constructor(_entry: Entry, { exhibitId, photos, index, captions }: PhotosOfExhibit) {
     this.photos = viewedPhotos(photos, index, captions)
     this.#exhibitId = exhibitId
-    makeAutoObservable(this, { photos: false })
   }
 
   initState() {

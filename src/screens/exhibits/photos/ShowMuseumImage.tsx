@@ -4,5 +4,5 @@ import { ShowMuseumImageState } from './ShowMuseumImageState'
 
 /** The photos of the open museum. */
 export const ShowMuseumImage = screen(ShowMuseumImageState, ({ state, props }) => (
-  <PhotoViewer title={props.name} state={state} />
+  <PhotoViewer title={props.name} photos={state.photos} />
 ))

@@ -4,7 +4,6 @@ import type { Entry } from '../../../navigation/stack'
 import { type ExhibitShowImage, type ViewedPhoto, viewedPhotos } from './viewedPhotos'
 
 export class ShowMuseumImageState {
-  currentIndex = 0
   photos: readonly ViewedPhoto[] = []
   readonly #tapped: number
 
