@@ -4,7 +4,6 @@ import { positionOf } from '../../../geometry/sortByDistance'
 import { getUserPos } from '../../../indoor/positioning/visitorPosition'
 import { SQLiteProvider } from '../../../local_database/SQLiteProvider'
 import type { ListedExhibit } from '../../../models/exhibits/ListedExhibit'
-import { SingleTask } from '../../../services/SingleTask'
 import { tryOrTell } from '../../../services/tryOrTell'
 import { ExhibitMarks } from '../../../shared/exhibits/ExhibitMarks'
 import { shareExhibit } from '../../../shared/exhibits/exhibitActions'
@@ -31,7 +30,6 @@ export class ExhibitListState {
   readonly variant: ExhibitVariant
   readonly #read: () => Promise<readonly ListedExhibit[]>
   readonly #locate: (exhibit: ListedExhibit) => Place | null
-  readonly #opening = new SingleTask()
 
   /** `read` answers the exhibits in the list's order. A row shows a distance when `locate` finds its exhibit's place. */
   constructor(
@@ -80,7 +78,7 @@ export class ExhibitListState {
 
   /** Opens the exhibit of a row. Previous and next on its page lead through what the search has left. */
   entryIntoExhibitShow(index: number) {
-    return this.#opening.run('Opening an exhibit', () => openExhibit(this.searchResults, index, this.variant))
+    return openExhibit(this.searchResults, index, this.variant)
   }
 
   /** A visitor who stands at the exhibits has been found already, and the floor plan follows them. */
