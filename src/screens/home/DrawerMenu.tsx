@@ -56,7 +56,7 @@ export const DrawerMenu = observer(({ isMuseumsHome, homeEntry }: HomePageProps)
       }}
     >
       <HeaderDrawer
-        userName={session.username === 'guest' ? S.guest : (session.username ?? '')}
+        userName={session.isGuest ? S.guest : (session.username ?? '')}
         isPublic={session.isPublic}
       />
       {line}
