@@ -2,7 +2,6 @@ import { mock } from 'node:test'
 import { setImmediate } from 'node:timers/promises'
 import { exhibitGate } from '../src/indoor/positioning/exhibitGate'
 import { visit } from '../src/indoor/visit'
-import { sightingText } from '../src/platform/sighting'
 import { selection } from '../src/storage/selection'
 import { freshApp } from '../src/testing/freshApp'
 import { put } from '../src/testing/testDatabase'
@@ -47,7 +46,7 @@ export async function sightings() {
 const minute = Array.from({ length: 60 }, (_, second) => {
   const nearest = Math.floor(second / 5) + 1
   const heard = [nearest - 1, nearest, nearest + 1].filter(minor => minor >= 1 && minor <= passedBeacons)
-  const once = heard.map(minor => sightingText({ uuid, major: 1, minor, rssi: -70 }))
+  const once = heard.map(minor => ({ uuid, major: 1, minor, rssi: -70 }))
   return Array.from({ length: 10 }, () => once).flat()
 })
 

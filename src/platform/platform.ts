@@ -229,14 +229,22 @@ export interface Bluetooth {
   switch(on: boolean): Promise<boolean>
 }
 
+/** One signal of a beacon. */
+export interface Sighting {
+  uuid: string
+  major: number
+  minor: number
+  /** The strength of the signal in dBm, a negative number; 0 when the phone couldn't measure it. */
+  rssi: number
+}
 export interface Beacons {
   /** Answers whether the app may hear beacons, and asks the visitor where the system has to. */
   requestPermission(): Promise<boolean>
   /**
-   * Tells every sighting of the iBeacons with this UUID (in lower case), as `sightingText` writes it; answers how to
-   * stop. While Bluetooth is off nothing is heard, and sightings come again once it is on.
+   * Tells every sighting of the iBeacons with this UUID (in lower case); answers how to stop. While Bluetooth is off
+   * nothing is heard, and sightings come again once it is on.
    */
-  subscribe(uuid: string, listener: (sighting: string) => void): () => void
+  subscribe(uuid: string, listener: (sighting: Sighting) => void): () => void
 }
 
 export interface Steps {

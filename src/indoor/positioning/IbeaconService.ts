@@ -1,7 +1,7 @@
 import { calculatePositionByBeacons } from '../../geometry/beaconArea'
 import type { LocationClass } from '../../geometry/position'
 import type { StoredBeaconClass } from '../../models/museums/StoredBeaconClass'
-import { platform } from '../../platform/platform'
+import { platform, type Sighting } from '../../platform/platform'
 import { MorvikLocationService } from '../link/MorvikLocationService'
 import { arrivals, type Stay } from './arrivals'
 import type { Events } from './Events'
@@ -39,7 +39,7 @@ export class IbeaconService {
   startMonitoring() {
     const [first] = this.#beacons.values()
     if (!first) return
-    this.#unsubscribe = platform.beacons.subscribe(first.uuid, text => this.hear(text))
+    this.#unsubscribe = platform.beacons.subscribe(first.uuid, sighting => this.hear(sighting))
     this.#checkTimer = setInterval(() => this.checkForOutsides(), checkIntervalMs)
   }
 
@@ -59,16 +59,15 @@ export class IbeaconService {
     this.expirePosition()
   }
 
-  private hear(sighting: string) {
-    const heard = beaconOfSighting(this.#beacons, sighting)
-    if (heard === null) return
-    const now = Date.now()
-    if (heard === 'presence') {
-      this.#presenceHeardAt = now
+  private hear(sighting: Sighting) {
+    const beacon = beaconOfSighting(this.#beacons, sighting)
+    if (beacon === null) return
+    if (beacon === 'presence') {
+      this.#presenceHeardAt = Date.now()
       visitorPosition.inMuseum = true
       return
     }
-    const { beacon, rssi } = heard
+    const { rssi } = sighting
     if (rssi > beacon.limitRssi) this.keepAlive(beacon)
     const stay = arrivals.hear(beacon, rssi)
     if (stay) this.callForExhibits(beacon, stay)

@@ -11,23 +11,17 @@ const index = indexBeacons(
     { ...common, id: 4, major: 9, minor: 9, limitRssi: -50 },
   ]),
 )
-const sighting = (changes: object) =>
-  JSON.stringify({ uuid: 'ab-12', major: 1, minor: 1, rssi: '-70', ...changes })
 
 test.each([
-  ['the first of two that broadcast the same', sighting({}), 1],
-  ['capitals, and numbers as texts', sighting({ uuid: 'AB-12', major: '1', minor: '2' }), 2],
-  ['another UUID', sighting({ uuid: 'cd-34' }), null],
-  ['no strength measured', sighting({ rssi: '0' }), null],
-  ['too weak for any beacon', sighting({ rssi: '-97' }), null],
-  ['just strong enough', sighting({ rssi: '-96' }), 1],
-  ['9 and 9 has no limit of its own', sighting({ major: 9, minor: 9 }), 'presence'],
-  ['9 and 9 of any UUID', sighting({ uuid: 'cd-34', major: 9, minor: 9 }), 'presence'],
-  ['a strength that is no number', sighting({ rssi: 'strong' }), null],
-  ['no UUID', sighting({ uuid: undefined }), null],
-  ['no JSON', '{"uuid', null],
-  ['no object', 'null', null],
-])('%s', (_, text, expected) => {
-  const heard = beaconOfSighting(index, text)
-  expect(heard === 'presence' ? heard : (heard?.beacon.id ?? null)).toBe(expected)
+  ['the first of two that broadcast the same', {}, 1],
+  ['a UUID in capitals', { uuid: 'AB-12', minor: 2 }, 2],
+  ['another UUID', { uuid: 'cd-34' }, null],
+  ['no strength measured', { rssi: 0 }, null],
+  ['too weak for any beacon', { rssi: -97 }, null],
+  ['just strong enough', { rssi: -96 }, 1],
+  ['9 and 9 has no limit of its own', { major: 9, minor: 9 }, 'presence'],
+  ['9 and 9 of any UUID', { uuid: 'cd-34', major: 9, minor: 9 }, 'presence'],
+])('%s', (_, changes, expected) => {
+  const heard = beaconOfSighting(index, { uuid: 'ab-12', major: 1, minor: 1, rssi: -70, ...changes })
+  expect(heard === 'presence' ? heard : (heard?.id ?? null)).toBe(expected)
 })

@@ -1,10 +1,11 @@
 import type { UserPosition } from '../../geometry/position'
 import type { StoredBeaconClass } from '../../models/museums/StoredBeaconClass'
+import type { Sighting } from '../../platform/platform'
 
 /** Signals this weak and weaker are noise. */
 const weakestRssi = -97
 /** The major and minor number of the beacon that only tells that the visitor is inside the museum. */
-const presence = { major: '9', minor: '9' }
+const presence = { major: 9, minor: 9 }
 
 /** A beacon that gives a position: who hears it is within `accuracy` metres of it. */
 export interface PositionBeacon extends UserPosition {
@@ -43,29 +44,15 @@ export function indexBeacons(beacons: readonly StoredBeaconClass[]): BeaconIndex
   return index
 }
 
-/** Which beacon is heard, and how strongly. Null for noise, for other beacons, and for a text that can't be read. */
+/** Which beacon is heard. Null for noise and for other beacons. */
 export function beaconOfSighting(
   index: BeaconIndex,
-  text: string,
-): { beacon: PositionBeacon; rssi: number } | 'presence' | null {
-  const sighting = readSighting(text)
-  if (!sighting) return null
-  const { uuid, major, minor, rssi } = sighting
+  { uuid, major, minor, rssi }: Sighting,
+): PositionBeacon | 'presence' | null {
   // Phones report 0 for a strength that they couldn't measure.
   if (rssi === 0 || rssi <= weakestRssi) return null
   if (major === presence.major && minor === presence.minor) return 'presence'
-  const beacon = index.get(keyOf(uuid, major, minor))
-  return beacon ? { beacon, rssi } : null
+  return index.get(keyOf(uuid.toLowerCase(), major, minor)) ?? null
 }
 
-function readSighting(text: string) {
-  try {
-    const { uuid, major, minor, rssi } = JSON.parse(text)
-    if (typeof uuid !== 'string' || !/^[+-]?\d+$/.test(rssi)) return null
-    return { uuid: uuid.toLowerCase(), major: String(major), minor: String(minor), rssi: Number(rssi) }
-  } catch {
-    return null
-  }
-}
-
-const keyOf = (uuid: string, major: unknown, minor: unknown) => `${uuid} ${major} ${minor}`
+const keyOf = (uuid: string, major: number | null, minor: number | null) => `${uuid} ${major} ${minor}`

@@ -1,5 +1,4 @@
-import type { Position } from '../platform'
-import type { Sighting } from '../sighting'
+import type { Position, Sighting } from '../platform'
 import { Subscribers } from '../subscribers'
 import { fixAt, moved, type Place, seededNoise, sightingsAt, type Transmitter, way } from './signals'
 

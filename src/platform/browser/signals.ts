@@ -1,5 +1,4 @@
-import type { Position } from '../platform'
-import type { Sighting } from '../sighting'
+import type { Position, Sighting } from '../platform'
 
 export interface Place {
   latitude: number

@@ -1,5 +1,4 @@
 import type { ConnectivityState, DeviceProfile, PermissionState, Platform } from '../platform'
-import { sightingText } from '../sighting'
 import { Subscribers } from '../subscribers'
 import { textRecord } from '../textRecord'
 import { sampleAddresses } from './sampleAddresses'
@@ -183,7 +182,7 @@ export function steerable(browser: Platform) {
       ...browser.beacons,
       subscribe: (uuid, listener) =>
         walker.sightings.add(sighting => {
-          if (set.isBluetoothOn && sighting.uuid.toLowerCase() === uuid) listener(sightingText(sighting))
+          if (set.isBluetoothOn && sighting.uuid.toLowerCase() === uuid) listener(sighting)
         }),
     },
     steps: {

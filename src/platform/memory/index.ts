@@ -8,8 +8,8 @@ import type {
   PermissionState,
   Platform,
   Position,
+  Sighting,
 } from '../platform'
-import { type Sighting, sightingText } from '../sighting'
 import { Subscribers } from '../subscribers'
 import { MemoryAudio } from './audio'
 import { LoopbackByteStreams } from './byteStreams'
@@ -24,7 +24,7 @@ export function memoryPlatform() {
   const positions = new Subscribers<Position>()
   const connections = new Subscribers<ConnectivityState>()
   const lifecycle = new Subscribers<LifecycleState>()
-  const sightings = new Subscribers<string>()
+  const sightings = new Subscribers<Sighting>()
   const steps = new Subscribers<void>()
   const headings = new Subscribers<number>()
   const tags = new Subscribers<NfcNews>()
@@ -61,9 +61,8 @@ export function memoryPlatform() {
       phone.position = position
       positions.tell(position)
     },
-    /** A text reaches the app as it stands, and so does a beacon of any UUID. */
-    hear: (sighting: Sighting | string) =>
-      sightings.tell(typeof sighting === 'string' ? sighting : sightingText(sighting)),
+    /** A beacon of any UUID reaches the app. */
+    hear: (sighting: Sighting) => sightings.tell(sighting),
     step: () => steps.tell(),
     turn: (heading: number) => headings.tell(heading),
     touch: (news: NfcNews) => tags.tell(news),

@@ -1,9 +1,8 @@
 import { Capacitor, type PluginListenerHandle } from '@capacitor/core'
 import { BleClient, dataViewToHexString, ScanMode, type ScanResult } from '@capacitor-community/bluetooth-le'
 import { NativeServices } from '@quenvalde/native-services'
-import type { Beacons } from '../platform'
+import type { Beacons, Sighting } from '../platform'
 import { inBackground } from '../reportFailure'
-import { type Sighting, sightingText } from '../sighting'
 import { phoneBluetooth, startBluetooth } from './bluetooth'
 import { sharedSensor } from './sharedSensor'
 
@@ -81,7 +80,7 @@ export const phoneBeacons: Beacons = {
     rangedUuid = uuid
     const sensor = Capacitor.getPlatform() === 'ios' ? rangeOnIos : scanOnAndroid
     return sensor.subscribe(sighting => {
-      if (sighting.uuid.toLowerCase() === uuid) listener(sightingText(sighting))
+      if (sighting.uuid.toLowerCase() === uuid) listener(sighting)
     })
   },
 }

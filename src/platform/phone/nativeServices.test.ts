@@ -58,7 +58,7 @@ test('Android tells the iBeacons of one UUID, also after Bluetooth has been off'
     native.emit('scan', { rssi: -71, manufacturerData: { 76: data } })
   }
   const heard: unknown[] = []
-  const stop = phoneBeacons.subscribe(uuid, text => heard.push(JSON.parse(text)))
+  const stop = phoneBeacons.subscribe(uuid, sighting => heard.push(sighting))
   await settle()
 
   // Switching Bluetooth off ends the scan without a word.
@@ -67,7 +67,7 @@ test('Android tells the iBeacons of one UUID, also after Bluetooth has been off'
   advertise(`0215${uuid.replaceAll('-', '')}0102fffec5`)
   advertise(`0215${'ab'.repeat(16)}00010002c5`)
   advertise('0215ab')
-  expect(heard).toEqual([{ uuid, major: 258, minor: 65_534, rssi: '-71' }])
+  expect(heard).toEqual([{ uuid, major: 258, minor: 65_534, rssi: -71 }])
 
   stop()
   await settle()

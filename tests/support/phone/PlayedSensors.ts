@@ -5,7 +5,7 @@ import {
   sightingsAt,
   type Transmitter,
 } from '../../../src/platform/browser/signals'
-import type { Sighting } from '../../../src/platform/sighting'
+import type { Sighting } from '../../../src/platform/platform'
 import type { Bridge, Plugin, System } from './Bridge'
 
 /** What the phone senses of the visitor, and the plugins that tell it. */
