@@ -77,7 +77,8 @@ test("a phone's own file transfer lasts as long as it reports progress", async (
     native = download
     return new Promise(() => {})
   }
-  const status = requestToFile({ from: address, isPicture: false }, '/file', { withToken: true })
+  const { signal } = new AbortController()
+  const status = requestToFile({ from: address, isPicture: false }, '/file', { signal, onProgress() {} })
   expect(native).toMatchObject({ url: address, path: '/file', headers: { 'x-access-token': 'secret' } })
   for (let piece = 0; piece < 20; piece++) {
     vi.advanceTimersByTime(9_999)

@@ -1,5 +1,5 @@
 import { Constants } from '../constants'
-import { platform } from '../platform/platform'
+import { type FileDownload, platform } from '../platform/platform'
 import { writeFile } from '../platform/writeFile'
 import { session } from '../storage/session'
 import { ServerReply } from './ServerReply'
@@ -64,34 +64,32 @@ export function request(address: string, options: RequestOptions = {}): Promise<
   })
 }
 
-export interface FileRequestOptions extends Pick<RequestOptions, 'withToken' | 'signal'> {
-  /** Called for each piece that arrives. */
-  onProgress?: () => void
-}
+export type FileRequestOptions = Pick<FileDownload, 'signal' | 'onProgress'>
 
-/** Like `request`, but writes the body of a successful reply to a file. Answers the status. */
+/** Like `request` with the token, but writes the body of a successful reply to a file. Answers the status. */
 export async function requestToFile(
   { from: address, isPicture }: { from: string; isPicture: boolean },
   path: string,
-  options: FileRequestOptions,
+  { signal: cancelled, onProgress }: FileRequestOptions,
 ): Promise<number> {
   const { files, http } = platform
   const downloadFile = isPicture ? http.downloadPicture : http.downloadRecording
   if (downloadFile) {
-    return untilSilent(silenceMs, options.signal, (signal, noteArrival) =>
+    return untilSilent(silenceMs, cancelled, (signal, noteArrival) =>
       downloadFile({
         url: urlOf(address),
-        headers: headersOf(options),
+        headers: headersOf({ withToken: true }),
         path,
         signal,
         onProgress() {
           noteArrival()
-          options.onProgress?.()
+          onProgress()
         },
       }),
     )
   }
-  const { status, ok, headers, bytes } = await request(address, { ...options, isLarge: true })
+  const options = { withToken: true, isLarge: true, signal: cancelled, onProgress }
+  const { status, ok, headers, bytes } = await request(address, options)
   if (!ok) return status
   if (bytes.length < lengthOf(headers)) throw new Error('The reply was cut off')
   await writeFile(files, path, bytes)

@@ -23,7 +23,7 @@ export type Outcome = 'saved' | 'refused' | 'failed'
 export async function saveFile(
   { from, isPicture }: Download,
   path: string,
-  options: Required<Omit<FileRequestOptions, 'withToken'>>,
+  options: FileRequestOptions,
 ): Promise<Outcome> {
   const { files, pictures } = platform
   if ((await files.exists(path)) && (!isPicture || (await pictures.decodes(await files.read(path))))) {
@@ -31,7 +31,7 @@ export async function saveFile(
   }
   const temporary = temporaryPath()
   try {
-    const status = await requestToFile({ from, isPicture }, temporary, { ...options, withToken: true })
+    const status = await requestToFile({ from, isPicture }, temporary, options)
     // Of the client errors, only "too many requests" is worth another try.
     if (status >= 400 && status < 500 && status !== 429) return 'refused'
     if (status >= 300) return 'failed'
