@@ -4,7 +4,7 @@ import type { FavoritesTours } from '../models/tours/FavoritesTours'
 import { inBackground, reportFailure } from '../platform/reportFailure'
 import { deleteMediaFiles } from '../transfer/deleteMediaFiles'
 import { downloads } from '../transfer/downloads'
-import { savedUrl } from '../transfer/mediaFiles'
+import { isSaved } from '../transfer/mediaFiles'
 import { pictureDownload } from '../transfer/pictures'
 import { requireConnection } from './requireConnection'
 
@@ -35,7 +35,7 @@ export async function createFavoriteCityTour(tour: Favourite) {
     tour.rating,
   )
   const { path } = tour
-  if (!path || (await savedUrl(path))) return
+  if (!path || (await isSaved(path))) return
   inBackground("Fetching a favourite's photo", downloads.fetch(pictureDownload(path, 'normal')))
   await requireConnection()
 }

@@ -1,4 +1,5 @@
 import type { Place } from '../geometry/position'
+import { allowsLocation } from '../platform/allowsLocation'
 import { platform } from '../platform/platform'
 import { reportFailure } from '../platform/reportFailure'
 
@@ -6,9 +7,7 @@ import { reportFailure } from '../platform/reportFailure'
 export async function locateVisitor(timeLimitMs?: number): Promise<Place | null> {
   try {
     const { location } = platform
-    if (!(await location.isServiceOn())) return null
-    const permission = await location.permission()
-    if (permission === 'denied' || permission === 'deniedForever') return null
+    if (!(await location.isServiceOn()) || !allowsLocation(await location.permission())) return null
     const { latitude, longitude } = await location.position(timeLimitMs)
     return { latitude, longitude }
   } catch (failure) {

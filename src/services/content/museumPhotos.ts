@@ -1,10 +1,9 @@
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import type { JsonObject } from '../../models/readings'
-import { platform } from '../../platform/platform'
 import { inBackground } from '../../platform/reportFailure'
 import { session } from '../../storage/session'
 import { downloads } from '../../transfer/downloads'
-import { mediaPath } from '../../transfer/mediaFiles'
+import { isSaved } from '../../transfer/mediaFiles'
 import { pictureDownload } from '../../transfer/pictures'
 
 /** Downloads those of these museum photos that are not on the device. */
@@ -12,8 +11,7 @@ export async function fetchMuseumPhotos(photos: readonly JsonObject[]) {
   // The server refuses photo requests without a token.
   if (session.token === null) return
   for (const { path: name } of photos) {
-    const file = typeof name === 'string' && mediaPath(name)
-    if (!file || (await platform.files.exists(file))) continue
+    if (typeof name !== 'string' || (await isSaved(name))) continue
     inBackground('Fetching a museum photo', downloads.fetch(pictureDownload(name, 'normal')))
   }
 }
