@@ -5,26 +5,26 @@ import { type Box, type BoxValue, platform } from './platform/platform'
 class Picker<T extends BoxValue> {
   value: T
   #box?: Box
-  readonly name: string
-  readonly start: T
+  readonly #name: string
+  readonly #start: T
 
   constructor(name: string, start: T) {
-    this.name = name
-    this.start = start
+    this.#name = name
+    this.#start = start
     this.value = start
-    makeAutoObservable(this, { name: false, start: false })
+    makeAutoObservable(this)
   }
 
   async open() {
-    this.#box = await platform.boxes.open(this.name)
-    const stored = this.#box.get(this.name)
-    if (typeof stored === typeof this.start) this.value = stored as T
-    else this.pick(this.start)
+    this.#box = await platform.boxes.open(this.#name)
+    const stored = this.#box.get(this.#name)
+    if (typeof stored === typeof this.#start) this.value = stored as T
+    else this.pick(this.#start)
   }
 
   pick(value: T) {
     this.value = value
-    this.#box?.put(this.name, value)
+    this.#box?.put(this.#name, value)
   }
 }
 
