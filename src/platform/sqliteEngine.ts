@@ -150,11 +150,9 @@ export class SqliteEngine {
   }
 
   private dropOldest() {
-    for (const [sql, { statement }] of this.#prepared) {
-      statement.finalize()
-      this.#prepared.delete(sql)
-      return
-    }
+    const [[sql, { statement }]] = this.#prepared
+    statement.finalize()
+    this.#prepared.delete(sql)
   }
 
   private bind({ pointer, parameters }: Prepared, values: readonly SqlValue[]) {

@@ -1,7 +1,5 @@
 import type { Screen } from '../platform'
 
-let isKeptOn = false
-
 async function request() {
   if (!('wakeLock' in navigator) || document.visibilityState !== 'visible') return
   // Refused on a low battery, for example: then the screen sleeps as usual.
@@ -10,8 +8,6 @@ async function request() {
 
 export const browserScreen: Screen = {
   async keepOn() {
-    if (isKeptOn) return
-    isKeptOn = true
     // The browser releases the wake lock whenever the page is hidden.
     document.addEventListener('visibilitychange', request)
     await request()

@@ -107,7 +107,7 @@ export function steerable(browser: Platform) {
     asked,
   }
 
-  const { location, bluetooth, connectivity, device, app, links, systemSettings } = browser
+  const { location, bluetooth, connectivity, device, app, links } = browser
   const record =
     (request: string, act: () => Promise<void> = async () => {}) =>
     async () => {
@@ -219,7 +219,6 @@ export function steerable(browser: Platform) {
     share: { text: async text => void asked.shares.push(text) },
     vibration: { vibrate: async duration => void asked.vibrations.push(duration) },
     systemSettings: {
-      ...systemSettings,
       openLocation: record('location settings'),
       openBluetooth: record('bluetooth settings'),
       openApp: record('app settings'),

@@ -1,4 +1,4 @@
-import type { Databases, SqlConnection, SqlRow } from '../platform'
+import type { Databases, SqlRow } from '../platform'
 import { loadSqlite, SqliteEngine } from '../sqliteEngine'
 
 /** SQLite in memory. A database that was closed is found again by its name, as a file would be. */
@@ -17,7 +17,7 @@ export function memoryDatabases(): Databases {
         database.checkRc(capi.sqlite3_deserialize(database, 'main', place, size, size, flags))
       }
       const engine = new SqliteEngine(sqlite, database)
-      const connection: SqlConnection = {
+      return {
         query: async statement => readableOnAndroid(engine.query(statement)),
         write: async statements => engine.write(statements),
         async close() {
@@ -25,7 +25,6 @@ export function memoryDatabases(): Databases {
           engine.close()
         },
       }
-      return connection
     },
   }
 }

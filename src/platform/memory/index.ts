@@ -1,5 +1,4 @@
 import type {
-  Box,
   BoxValue,
   ConnectivityState,
   DeviceProfile,
@@ -88,11 +87,10 @@ export function memoryPlatform() {
       open: async name => {
         const values = phone.boxes.get(name) ?? new Map<string, BoxValue>()
         phone.boxes.set(name, values)
-        const box: Box = {
+        return {
           get: key => values.get(key),
           put: (key, value) => void values.set(key, value),
         }
-        return box
       },
     },
     files: phone.files,
