@@ -50,14 +50,12 @@ export function column<T extends SqlValue>(key: string, reading: Reading<T>): Co
 /** The class of a record from its fields, which stand in the order in which a row lists them. */
 export function record<const F extends Fields>(fields: F): RecordClass<F> {
   const names = Object.keys(fields)
-  const columns = names.map(name => {
+  const sources = names.map(name => {
     const field = fields[name]
-    return typeof field === 'function' ? name : field.key
+    return typeof field === 'function' ? column(name, field) : field
   })
-  const readings = names.map(name => {
-    const field = fields[name]
-    return typeof field === 'function' ? field : field.reading
-  })
+  const columns = sources.map(({ key }) => key)
+  const readings = sources.map(({ reading }) => reading)
 
   function read(place: number, object: JsonObject): SqlValue {
     try {

@@ -1,4 +1,4 @@
-import { integer, textForm } from '../readings'
+import { changeStamps, integer, textForm } from '../readings'
 import { record } from '../record'
 
 /** An exhibit that stands in a room. */
@@ -6,8 +6,6 @@ export class RoomExhibits extends record({
   id: integer,
   roomId: textForm,
   language: textForm,
-  createdAt: textForm,
-  deletedAt: textForm,
-  updatedAt: textForm,
+  ...changeStamps,
   exhibitId: textForm,
 }) {}

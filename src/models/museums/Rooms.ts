@@ -1,4 +1,4 @@
-import { integer, textForm } from '../readings'
+import { changeStamps, integer, textForm } from '../readings'
 import { record } from '../record'
 
 /** A room of a museum in one language. */
@@ -7,8 +7,6 @@ export class Rooms extends record({
   roomId: textForm,
   museumId: textForm,
   language: textForm,
-  createdAt: textForm,
-  deletedAt: textForm,
-  updatedAt: textForm,
+  ...changeStamps,
   name: textForm,
 }) {}
