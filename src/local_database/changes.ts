@@ -12,6 +12,9 @@ export type ChangedTable = {
   [Name in TableName]: (typeof tables)[Name] extends { record: unknown } ? Name : never
 }[TableName]
 
+/** Whether the server has deleted the row of a change list. */
+export const isDeleted = ({ deletedAt }: JsonObject) => deletedAt !== null && deletedAt !== undefined
+
 /**
  * Applies the server's change list of one table as one unit: first the deletions, then each other record is
  * created or, unless `createsOnly`, written over the stored row, but for what only the device knows. A record that
@@ -24,7 +27,6 @@ export async function applyChanges(
 ): Promise<unknown[]> {
   const { table: choose, museum } = scope
   const table = choose(name)
-  const isDeleted = ({ deletedAt }: JsonObject) => deletedAt !== null && deletedAt !== undefined
   const deletedIds = records.filter(isDeleted).map(({ id }) => id)
   const { rows, failures } = readable(
     records.filter(record => !isDeleted(record)),

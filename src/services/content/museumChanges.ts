@@ -1,4 +1,4 @@
-import type { ChangedTable } from '../../local_database/changes'
+import { type ChangedTable, isDeleted } from '../../local_database/changes'
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { currentScope, type Scope } from '../../local_database/scope'
 import type { JsonObject } from '../../models/readings'
@@ -95,11 +95,11 @@ export async function applyMuseumChanges(
   return isWritten
 }
 
-const isKept = ({ deletedAt }: JsonObject) => (deletedAt ?? null) === null
+const isKept = (record: JsonObject) => !isDeleted(record)
 const idsOf = (records: readonly JsonObject[]) => records.map(({ id }) => id)
 
 async function forgetFavourites(list: ChangeList, records: readonly JsonObject[]) {
-  const deleted = idsOf(records.filter(record => !isKept(record)))
+  const deleted = idsOf(records.filter(isDeleted))
   if (deleted.length === 0) return
   if (list === 'Exhibits') await db.deleteFavExhibits(deleted)
   if (list === 'Tours') await db.deleteFavTours(deleted)
