@@ -6,7 +6,7 @@ import { query, write } from './database'
 import { type ChooseTable, privateTable, publicTable } from './schema/Table'
 import type { TableName } from './schema/tables'
 import { allTables } from './schema/upgrade'
-import { type Id, sql } from './sql'
+import { type Id, joined, oneOf, sql } from './sql'
 
 export interface MuseumPurge {
   /**
@@ -18,16 +18,6 @@ export interface MuseumPurge {
 
 /** The public tables, and their twins for private use. */
 export const twins: readonly ChooseTable[] = [publicTable, privateTable]
-
-/** The statement that deletes a museum's rows of one table. */
-export function purgeOfMuseum(
-  choose: ChooseTable,
-  name: TableName,
-  museumId: Id,
-  options?: MuseumPurge,
-): SqlStatement {
-  return sql`DELETE FROM ${choose(name)} WHERE ${isOfMuseum(choose, name, museumId, options)}`
-}
 
 /** The SQL condition for the rows of a table that are deleted with a museum. */
 export function isOfMuseum(
@@ -72,14 +62,10 @@ export async function deletePrivate(name: TableName): Promise<number> {
 /** Deletes the files that only this private table names, except those that the rows about to replace it name too. */
 export async function deletePrivateFiles(name: TableName, nextRows: readonly JsonObject[] = []) {
   const table = privateTable(name)
-  const otherPaths = allTables
-    .filter(other => other !== table && other.description.media)
-    .map(other => `EXCEPT SELECT path FROM ${other.name}`)
-  const nextPaths = JSON.stringify(nextRows.map(({ path }) => path))
-  const rows = await query(
-    sql`SELECT path FROM ${table} ${{ sql: otherPaths.join(' ') }}
-      EXCEPT SELECT value FROM json_each(${nextPaths})`,
-  )
+  const others = allTables.filter(other => other !== table && other.description.media)
+  const selects = [table, ...others].map(named => sql`SELECT path FROM ${named}`)
+  selects.push(sql`SELECT value FROM ${oneOf(nextRows.map(({ path }) => path))}`)
+  const rows = await query(joined(selects, 'EXCEPT'))
   const deletions = rows.map(row => () => deleteMediaFiles(row.path))
   await takeEachStep('Deleting a private file', deletions)
 }

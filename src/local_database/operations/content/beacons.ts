@@ -3,7 +3,7 @@ import { changeStatements } from '../../changeStatements'
 import { exists, query, write } from '../../database'
 import { publicTable } from '../../schema/Table'
 import { currentScope } from '../../scope'
-import { type Id, sql } from '../../sql'
+import { type Id, oneOf, sql } from '../../sql'
 import { listedExhibits } from './exhibitLists'
 
 /** The beacons of museums, and the exhibits that they have announced. */
@@ -50,7 +50,7 @@ export const beacons = {
       deletion,
       sql`INSERT OR IGNORE INTO BeaconExhibits (exhibitId, language, museumId, name, description)
         SELECT exhibitId, language, museumId, name, description FROM ${table('EDescriptions')}
-        WHERE exhibitId IN (SELECT value FROM json_each(${JSON.stringify(exhibitIds)}))
+        WHERE exhibitId IN ${oneOf(exhibitIds)}
           AND museumId = ${museum} AND language = ${language} AND visitorAgeCategoriesId = ${ageCategory}`,
     )
   },

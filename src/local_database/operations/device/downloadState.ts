@@ -8,7 +8,7 @@ import type { SqlStatement } from '../../../platform/platform'
 import { query, queryRecords, queryValue, write } from '../../database'
 import type { TableName } from '../../schema/tables'
 import { currentScope, type Scope } from '../../scope'
-import { type Id, sql } from '../../sql'
+import { type Id, oneOf, sql } from '../../sql'
 
 /** The files that the open museum needs, as the media rows (m) that name them. */
 const files = {
@@ -43,10 +43,7 @@ const notSaved =
 const markSaved =
   (name: TableName) =>
   async (mark: 'yes' | 'no', paths: string | readonly string[], { table } = currentScope()) => {
-    const names = JSON.stringify([paths].flat())
-    await write(
-      sql`UPDATE ${table(name)} SET hasBeenSaved = ${mark} WHERE path IN (SELECT value FROM json_each(${names}))`,
-    )
+    await write(sql`UPDATE ${table(name)} SET hasBeenSaved = ${mark} WHERE path IN ${oneOf([paths].flat())}`)
   }
 
 /** Which files content names, and which of them are on the device. Rows with the same path name one file. */

@@ -1,6 +1,6 @@
 import type { SqlStatement } from '../../../platform/platform'
 import { write } from '../../database'
-import { isFurtherPhoto, isOfMuseum, type MuseumPurge, purgeOfMuseum, twins } from '../../purges'
+import { isFurtherPhoto, isOfMuseum, type MuseumPurge, twins } from '../../purges'
 import type { TableName } from '../../schema/tables'
 import { type Id, sql } from '../../sql'
 import { beforeEverything } from './register'
@@ -70,7 +70,9 @@ export const purgesOfMuseum = {
 }
 
 const purge = (names: readonly TableName[], museumId: Id, options?: MuseumPurge): SqlStatement[] =>
-  twins.flatMap(choose => names.map(name => purgeOfMuseum(choose, name, museumId, options)))
+  twins.flatMap(choose =>
+    names.map(name => sql`DELETE FROM ${choose(name)} WHERE ${isOfMuseum(choose, name, museumId, options)}`),
+  )
 
 const markMissing = (names: readonly TableName[], museumId: Id, options?: MuseumPurge): SqlStatement[] =>
   twins.flatMap(choose =>

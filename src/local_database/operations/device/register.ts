@@ -1,5 +1,7 @@
 import { SyncedMuseum } from '../../../models/museums/SyncedMuseum'
+import { changeStatements } from '../../changeStatements'
 import { query, queryRecords, write } from '../../database'
+import { publicTable } from '../../schema/Table'
 import { currentScope } from '../../scope'
 import { type Id, sql } from '../../sql'
 
@@ -33,7 +35,7 @@ export const register = {
     await write(
       sql`DELETE FROM SyncedMuseums WHERE museumId = ${museumId} AND language = ${language}
         AND ageCategory = ${ageCategory} AND isCityTour IS ${isCityTour}`,
-      insertion(museum),
+      { sql: changeStatements(publicTable('SyncedMuseums')).create, values: Object.values(museum.toJson()) },
     )
   },
 
@@ -65,13 +67,4 @@ export const register = {
     )
     return rows.map(({ language }) => language as string)
   },
-}
-
-function insertion(museum: SyncedMuseum) {
-  const row = museum.toJson()
-  const columns = Object.keys(row)
-  return {
-    sql: `INSERT OR IGNORE INTO SyncedMuseums (${columns}) VALUES (${columns.map(() => '?')})`,
-    values: Object.values(row),
-  }
 }

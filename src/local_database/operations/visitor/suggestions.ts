@@ -1,7 +1,7 @@
 import { Subscribers } from '../../../platform/subscribers'
 import { query, write } from '../../database'
 import { currentScope } from '../../scope'
-import { type Id, sql } from '../../sql'
+import { type Id, oneOf, sql } from '../../sql'
 
 /** For each kind of suggestion, the descriptions that show whether the suggested item is on the device. */
 const descriptions = {
@@ -40,7 +40,7 @@ async function replace(kind: Kind, ids: readonly Id[]): Promise<void> {
   await write(
     sql`DELETE FROM Suggestions WHERE type = ${kind}`,
     sql`INSERT INTO Suggestions (exhibitOrTourId, type)
-      ${descriptions[kind]} IN (SELECT value FROM json_each(${JSON.stringify(ids)})) AND museumId = ${museum}`,
+      ${descriptions[kind]} IN ${oneOf(ids)} AND museumId = ${museum}`,
   )
   changes.tell()
 }
