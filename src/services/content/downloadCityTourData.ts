@@ -18,10 +18,9 @@ interface CityTourDetails {
 }
 
 /** Fetches and stores the whole content of the open city tour. "noData": it has no stops in the open language. */
-export async function downloadCityTourData(
-  scope = currentScope(),
-): Promise<CityTourDetails | 'noData' | 'error'> {
+export async function downloadCityTourData(): Promise<CityTourDetails | 'noData' | 'error'> {
   const { db } = SQLiteProvider
+  const scope = currentScope()
   const tourId = String(scope.tour)
   const reply = await HttpRequests.getCityTourUpdates(
     tourId,

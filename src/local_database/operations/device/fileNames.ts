@@ -3,7 +3,7 @@ import { query } from '../../database'
 import { isFurtherPhoto, isOfMuseum, type MuseumPurge, twins } from '../../purges'
 import { type ChooseTable, publicTable } from '../../schema/Table'
 import { type TableName, tables } from '../../schema/tables'
-import { currentScope } from '../../scope'
+import { currentScope, type Scope } from '../../scope'
 import { type Id, joined, oneOf, sql } from '../../sql'
 
 const mediaTables = (Object.keys(tables) as TableName[]).filter(name => publicTable(name).description.media)
@@ -38,7 +38,7 @@ export const fileNames = {
   },
 
   /** The files that these rows of a table name. */
-  async getFilesOfRows(name: TableName, ids: readonly unknown[], { table } = currentScope()) {
+  async getFilesOfRows(name: TableName, ids: readonly unknown[], { table }: Scope) {
     if (!table(name).description.media) return []
     return pathsOf(sql`SELECT path FROM ${table(name)} WHERE id IN ${oneOf(ids)}`)
   },
