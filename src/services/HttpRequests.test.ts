@@ -19,14 +19,13 @@ test.each([
   expect(await rowsOf('Languages', 'name')).toEqual([{ name: 'en' }])
 })
 
-test('a silent network holds up the private catalogue once, a refusal not at all', async () => {
+test('a silent server holds up the private catalogue once, and what it has answered is kept', async () => {
   await freshApp()
-  server.state.faults.add({ path: 'museumLanguages/*', status: 500 })
+  server.state.faults.add({ path: 'museumLanguages/*', waitMs: 600_000 })
   server.state.faults.add({ path: 'museumAgeCategories/*', waitMs: 600_000 })
   testClock.start()
-  const refresh = HttpRequests.refreshPrivateCatalogue('1')
-  await vi.waitFor(() => expect(testClock.requests).toHaveBeenCalledTimes(2))
+  const login = HttpRequests.login('member@example.com', 'member')
+  await vi.waitFor(async () => expect(await rowsOf('PrivateMuseums', 'id')).not.toEqual([]))
   vi.advanceTimersByTime(10_000)
-  await refresh
-  expect(testClock.requests).toHaveBeenCalledTimes(2)
+  expect(await login).not.toBe('error')
 })

@@ -5,7 +5,7 @@ import type { JsonObject } from '../models/readings'
 import { realText } from '../models/realText'
 import { inBackground, reportFailure } from '../platform/reportFailure'
 import { type LoginReply, openSession, session } from '../storage/session'
-import { isObject, type RequestOptions, request, segments, wasServerJustSilent } from '../transfer/request'
+import { isObject, type RequestOptions, request, segments } from '../transfer/request'
 import type { ServerReply } from '../transfer/ServerReply'
 import { fetchMuseumPhotos, fetchPhotosOfCatalogue } from './content/museumPhotos'
 
@@ -100,20 +100,17 @@ export const HttpRequests = {
     ),
 
   /**
-   * The whole catalogue of an account for private use; what can't be fetched stays as it was. A server that falls
-   * silent is not asked for the rest.
+   * The whole catalogue of an account for private use; what can't be fetched stays as it was. The requests go out
+   * together, so that a silent server is waited for only once.
    */
-  async refreshPrivateCatalogue(clientId: string | null) {
-    for (const fetchTable of [
-      HttpRequests.getPrivateLanguagesMuseums,
-      HttpRequests.getPrivateAgesMuseums,
-      HttpRequests.getAllPrivateMuseums,
-      HttpRequests.getOnePrivateMuseumPhoto,
-      HttpRequests.getAllPrivateMuseumDescriptions,
-    ]) {
-      if ((await fetchTable(clientId)) === 'error' && wasServerJustSilent()) return
-    }
-  },
+  refreshPrivateCatalogue: (clientId: string | null) =>
+    Promise.all([
+      HttpRequests.getPrivateLanguagesMuseums(clientId),
+      HttpRequests.getPrivateAgesMuseums(clientId),
+      HttpRequests.getAllPrivateMuseums(clientId),
+      HttpRequests.getOnePrivateMuseumPhoto(clientId),
+      HttpRequests.getAllPrivateMuseumDescriptions(clientId),
+    ]),
 
   /** What has changed in a museum since a moment; "museumPrivate" when it is no longer public. */
   getUpdates(since: string, museumId: string, language: string, ageCategory: string) {
