@@ -2,6 +2,7 @@ import { DirectoryPicker, openPickers } from '../config'
 import { MorvikLocationService } from '../indoor/link/MorvikLocationService'
 import { MorvikRabbit } from '../indoor/link/MorvikRabbit'
 import { OfflineMorvikService } from '../indoor/link/OfflineMorvikService'
+import { arrivals } from '../indoor/positioning/arrivals'
 import { compass } from '../indoor/positioning/compass'
 import { exhibitGate } from '../indoor/positioning/exhibitGate'
 import { freeTourPosition } from '../indoor/positioning/freeTourPosition'
@@ -47,6 +48,7 @@ export async function freshApp(stored: Stored = {}): Promise<Phone> {
   forgetServerSilence()
   indoor.stopIndoorService()
   exhibitGate.reset()
+  arrivals.reset()
   freeTourPosition.reset()
   compass.switchOff()
   visitorPosition.forget()
