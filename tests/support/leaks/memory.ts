@@ -53,6 +53,7 @@ const isLiveReaction = (node: HeapNode) =>
 /** Counts the listeners of a `Subscribers`: the phone's sensors, connection and lifecycle, and the app's own events. */
 function listenersOf(node: HeapNode) {
   if (!field(field(node, '__proto__'), 'tell')) return 0
-  const table = field(field(node, 'listeners'), 'table')
+  // Its one `Set`, in a private field whose name the build shortens too, has a table of its members.
+  const [table] = node.references.flatMap(({ to }) => field(to, 'table') ?? [])
   return table?.references.filter(({ to }) => to.type === 'closure').length ?? 0
 }
