@@ -18,15 +18,16 @@ export interface Stay {
 const lasts = ({ lastNear }: Stay) => Date.now() < lastNear + awayMs
 
 /**
- * Knows where the visitor has newly come to. They are at the beacon that is strongest by a running mean; outdoors they
- * are at each exhibit in whose circle they stand. What has been on the screen is new again after half a minute away.
+ * Knows where the visitor has newly come to. They are at the beacon in range that is strongest by a running mean;
+ * outdoors they are at each exhibit in whose circle they stand. What has been on the screen is new again after half a
+ * minute away.
  */
 class Arrivals {
   readonly #signals = new Map<PositionBeacon, { strength: number; heardAt: number }>()
   /** By the beacon, or by the id of the outdoor exhibit. */
   readonly #stays = new Map<PositionBeacon | string, Stay>()
-  /** When each exhibit was last on the screen, by its id. */
-  readonly #shownAt = new Map<string, number>()
+  /** The exhibits that have been on the screen, by their ids. Each opens again only in a stay that begins later. */
+  readonly #closedUntil = new Map<string, number>()
 
   /** Takes in a sighting. Answers the stay at this beacon, or null if the visitor isn't at it. */
   hear(beacon: PositionBeacon, rssi: number): Stay | null {
@@ -38,7 +39,12 @@ class Arrivals {
     const strength = mean + newestShare * (rssi - mean)
     this.#signals.set(beacon, { strength, heardAt: now })
 
-    const strongest = Math.max(...[...this.#signals.values()].map(signal => signal.strength))
+    // One beacon in range outdoes all that are out of it, however strongly those are heard.
+    const isInRange = strength > beacon.limitRssi
+    const rivals = [...this.#signals].filter(
+      ([other, signal]) => !isInRange || signal.strength > other.limitRssi,
+    )
+    const strongest = Math.max(...rivals.map(([, signal]) => signal.strength))
     if (strength === strongest && rssi > beacon.limitRssi) return this.arriveAt(beacon)
     if (strength > Math.max(strongest, beacon.limitRssi) - awayDb) this.lastingStay(beacon)
     return null
@@ -52,15 +58,18 @@ class Arrivals {
     return stay
   }
 
-  /** What has been on the screen, by itself or by hand, is new again to whoever comes back half a minute later. */
   isNew(exhibitId: string, { since }: Stay) {
-    const shownAt = this.#shownAt.get(exhibitId)
-    return shownAt === undefined || since >= shownAt + awayMs
+    return since > (this.#closedUntil.get(exhibitId) ?? 0)
   }
 
-  /** The exhibit has just been on the screen. */
+  /** The exhibit has been on the screen, by itself or by hand. */
   markAsShown(exhibitId: string) {
-    this.#shownAt.set(exhibitId, Date.now())
+    this.#closedUntil.set(exhibitId, Date.now() + awayMs)
+  }
+
+  /** The visitor has closed a list that offered the exhibit, and isn't offered it again where they stand. */
+  markAsOffered(exhibitId: string) {
+    this.#closedUntil.set(exhibitId, Math.max(Date.now(), this.#closedUntil.get(exhibitId) ?? 0))
   }
 
   /** A locked phone hears nothing, which is no absence: no stay ends before the app is back. */
@@ -75,14 +84,14 @@ class Arrivals {
   reset() {
     this.#signals.clear()
     this.#stays.clear()
-    this.#shownAt.clear()
+    this.#closedUntil.clear()
   }
 
   /** Prolongs the stay at a place that the visitor isn't away from. Null if there is none, or they were away. */
   private lastingStay(place: PositionBeacon | string) {
     const stay = this.#stays.get(place)
     if (!stay || !lasts(stay)) return null
-    stay.lastNear = Date.now()
+    stay.lastNear = Math.max(stay.lastNear, Date.now())
     return stay
   }
 }

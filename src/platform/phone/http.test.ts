@@ -16,7 +16,7 @@ vi.mock('@capacitor/file-transfer', () => {
         return { remove: async () => {} }
       },
       async downloadFile({ url }: { url: string }) {
-        tell({ url, bytes: 50, contentLength: 100 })
+        tell({ url })
         throw lost
       },
     },
@@ -24,8 +24,8 @@ vi.mock('@capacitor/file-transfer', () => {
 })
 
 test.each([
-  ['the connection', 1000, lost],
-  ['room on the disk', 99, expect.any(WriteFailure)],
+  ['the connection', 1_000_000, lost],
+  ['room on the disk', 999_999, expect.any(WriteFailure)],
 ])('a transfer that ends half-way for want of %s says so', async (_, room, failure) => {
   vi.mocked(phoneFiles.write).mockImplementation(async (_, { length }) => {
     if (length > room) throw new Error('No space left on device')

@@ -5,6 +5,8 @@ import { phoneDevice } from './device'
 import { fileAddress, phoneFiles } from './files'
 
 const android11 = 30
+/** A device without room for so many bytes counts as full: most pictures are smaller. */
+const leastRoom = 1_000_000
 
 export async function phoneHttp(): Promise<Http> {
   const { system, sdk } = await phoneDevice.profile()
@@ -17,11 +19,8 @@ export async function phoneHttp(): Promise<Http> {
 }
 
 async function downloadFile({ url, headers, path, signal, onProgress }: FileDownload): Promise<number> {
-  let length = 0
-  const listener = await FileTransfer.addListener('progress', ({ url: of, bytes, contentLength }) => {
-    if (of !== url || signal.aborted) return
-    length = Math.max(bytes, contentLength)
-    onProgress()
+  const listener = await FileTransfer.addListener('progress', ({ url: of }) => {
+    if (of === url && !signal.aborted) onProgress()
   })
   try {
     await FileTransfer.downloadFile({ url, headers, path: await fileAddress(path), progress: true })
@@ -29,8 +28,8 @@ async function downloadFile({ url, headers, path, signal, onProgress }: FileDown
   } catch (failure) {
     const status = (failure as { data?: FileTransferError }).data?.httpStatus
     if (status && status >= 300) return status
-    // The plugin doesn't tell a full disk from a lost connection, so as many bytes are tried in the file's place.
-    await writeFile(phoneFiles, path, new Uint8Array(length))
+    // The plugin doesn't tell a full disk from a lost connection, so a write is tried in the file's place.
+    await writeFile(phoneFiles, path, new Uint8Array(leastRoom))
     throw failure
   } finally {
     await listener.remove()

@@ -82,6 +82,7 @@ class ExhibitListener {
     updateWalkPosition()
     callForAttention()
     await open().closed
+    for (const id of ids) arrivals.markAsOffered(id)
     if (this.hasStopped || !this.#walkPage.isOpen) return
 
     // A beacon may have been heard through the wall while the page was open.

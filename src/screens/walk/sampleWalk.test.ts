@@ -159,9 +159,24 @@ test('a visitor who locks the phone and stays does not get the page again', asyn
   walker.stand(upstairs(6, 15))
   expect(await pagesWithin(20)).toHaveLength(1)
   phone.become('paused')
+  await vi.advanceTimersByTimeAsync(1000)
   walker.stand(null)
   await vi.advanceTimersByTimeAsync(60_000)
   walker.stand(upstairs(6, 15))
   phone.become('resumed')
+  expect(await pagesWithin(20)).toEqual([])
+})
+
+test('a list that the visitor closes where it has opened does not open once more', async () => {
+  for (const [place, seconds] of [
+    [upstairs(6, 15), 5],
+    [upstairs(16, 18), 60],
+    [upstairs(6, 15), 5],
+  ] as const) {
+    walker.stand(place)
+    await vi.advanceTimersByTimeAsync(seconds * 1000)
+  }
+  expect(openPages()).toEqual(['walk', '/beaconExhibits'])
+  stack.top!.close()
   expect(await pagesWithin(20)).toEqual([])
 })

@@ -12,7 +12,6 @@ import { CodeMenu } from '../codes/CodeMenu'
 import { type ExhibitShowProps, ExhibitShowState } from './ExhibitShowState'
 import { RoundButton } from './RoundButton'
 import { ShownExhibit } from './ShownExhibit'
-import { sendCloseExhibit } from './sendExhibitEvent'
 
 /** An exhibit's photos and text, and below them the arrows to its neighbours and its recording. */
 export const ExhibitShow = screen<ExhibitShowState, ExhibitShowProps>(
@@ -77,7 +76,7 @@ export const ExhibitShow = screen<ExhibitShowState, ExhibitShowProps>(
         </Box>
         <CodeMenu
           host={variant.codeMenu}
-          closeExhibit={() => sendCloseExhibit(state.exhibit, variant)}
+          closeExhibit={() => state.sendClose()}
           userPos={() => state.exhibit.online?.userPos}
         />
       </Box>

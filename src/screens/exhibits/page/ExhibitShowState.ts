@@ -86,8 +86,13 @@ export class ExhibitShowState {
 
   /** Sends the event once, also when back is pressed twice or during a move. */
   private closeExhibit() {
-    arrivals.markAsShown(this.exhibit.exhibitId)
-    this.#closing ??= sendCloseExhibit(this.exhibit, this.#props.variant)
+    this.#closing ??= this.sendClose()
     return this.#closing
+  }
+
+  /** The exhibit leaves the screen; a code may have led to another one in its place. */
+  sendClose() {
+    arrivals.markAsShown(this.exhibit.exhibitId)
+    return sendCloseExhibit(this.exhibit, this.#props.variant)
   }
 }

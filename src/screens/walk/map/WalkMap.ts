@@ -26,8 +26,6 @@ export class WalkMap {
   ranking: Ranking = { userPos: null, plan: null, next: null }
   /** Whether the tile map follows the visitor, and turns with them. */
   smartFocus = false
-  /** Whether the floor plan moves to the visitor's next position too. */
-  #awaitsPosition = false
   readonly #isFromBeaconTour: boolean
   readonly #position = new WalkPosition()
   readonly #plans = new WalkPlans()
@@ -64,8 +62,11 @@ export class WalkMap {
 
     if (!this.plan) {
       if (visitor.userPos && (this.smartFocus || !before)) this.focusOnVisitor()
-    } else if (this.visitorOnPlan && (visitState.isWalking || (this.#awaitsPosition && hasMoved))) {
-      this.#awaitsPosition = false
+    } else if (
+      this.visitorOnPlan &&
+      (visitState.isWalking || (this.planController.awaitsPosition && hasMoved))
+    ) {
+      this.planController.awaitsPosition = false
       this.focusOnVisitor()
       inBackground('Storing that the plan is centred', visitState.set({ isWalking: false }))
     }
@@ -80,7 +81,7 @@ export class WalkMap {
   /** For a visitor who is back from another page, and may meanwhile have gone on from the position that is known. */
   focusOnReturn() {
     this.focusOnVisitor()
-    this.#awaitsPosition = true
+    this.planController.awaitsPosition = true
   }
 
   setSmartFocus(isOn: boolean) {

@@ -9,6 +9,8 @@ const delayMs = 1000
 export class PlanController {
   /** How often `centre` was called. The view moves once it has drawn the visitor's new position. */
   centreCount = 0
+  /** Whether `centre` is to be called for the visitor's next position too, unless they move the plan before that. */
+  awaitsPosition = false
   readonly #centring: Centring
   #timer?: ReturnType<typeof setTimeout>
   #hasMoved = false
@@ -36,6 +38,7 @@ export class PlanController {
   /** The visitor has dragged or zoomed the plan. One that centres only once stays where they leave it. */
   noteMoveByHand() {
     this.#hasMoved = true
+    this.awaitsPosition = false
   }
 
   cancel() {
