@@ -4,12 +4,7 @@ import { positionEvents } from '../link/positionEvents'
 import { arrivals, type Stay } from './arrivals'
 import { compass } from './compass'
 import { exhibitGate } from './exhibitGate'
-import {
-  intersectPosition2Exhibits,
-  type PlacedExhibit,
-  type PositionSource,
-  placeExhibits,
-} from './nearExhibits'
+import { intersectPosition2Exhibits, type PlacedExhibit, placeExhibits } from './nearExhibits'
 import type { PositionBeacon } from './sightings'
 
 /** The least time between two announcements. */
@@ -35,15 +30,16 @@ export class Events {
   /** Announces the exhibits that are tied to the beacon where the visitor is; without any, those around the position. */
   announceAt(beacon: PositionBeacon, position: LocationClass, stay: Stay) {
     const tied = this.tiedTo(beacon)
-    const isNew = (id: string) => arrivals.isNew(id, stay)
-    if (tied.length > 0) this.tryToShow(() => this.announce(tied.filter(isNew)))
-    else this.showAround(position, this.search(position, 'beacons'), isNew)
+    const around = tied.length > 0 ? [] : this.search(position, 'beacons')
+    const newIds = [...tied, ...around].filter(id => arrivals.isNew(id, stay))
+    this.announce(newIds, () => report(around, position))
   }
 
   /** Announces the outdoor exhibits around a GPS fix. */
   takeFix(fix: LocationClass) {
-    const stays = new Map(this.search(fix, 'gps').map(id => [id, arrivals.arriveAt(id)]))
-    this.showAround(fix, [...stays.keys()], id => arrivals.isNew(id, stays.get(id)!))
+    const around = this.search(fix, 'gps')
+    const newIds = around.filter(id => arrivals.isNew(id, arrivals.arriveAt(id)))
+    this.announce(newIds, () => report(around, fix))
   }
 
   stop() {
@@ -57,30 +53,20 @@ export class Events {
     )
   }
 
-  private search(position: LocationClass, source: PositionSource) {
+  private search(position: LocationClass, source: PlacedExhibit['source']) {
     return intersectPosition2Exhibits(this.#placedExhibits, position, source, compass.heading)
   }
 
-  private showAround(position: LocationClass, ids: readonly string[], isNew: (id: string) => boolean) {
-    this.tryToShow(() => {
-      report(ids, position)
-      this.announce(ids.filter(isNew))
-    })
-  }
-
-  private announce(newIds: readonly string[]) {
-    if (newIds.length === 0) return
-    this.#lastTimeEvent = Date.now()
-    exhibitGate.announce(newIds)
-  }
-
-  /** Calls `show` if the gate is open, within the debounce after a delay. A newer call replaces a delayed one. */
-  private tryToShow(show: () => void) {
+  /** At a closed gate nothing happens. Within the debounce the call is delayed, and a newer one replaces it. */
+  private announce(newIds: readonly string[], reportFound: () => void) {
     clearTimeout(this.#timerMini)
     if (Date.now() < this.#lastTimeEvent + debounceMs) {
-      this.#timerMini = setTimeout(() => this.tryToShow(show), debounceMs)
+      this.#timerMini = setTimeout(() => this.announce(newIds, reportFound), debounceMs)
     } else if (exhibitGate.isOpen) {
-      show()
+      reportFound()
+      if (newIds.length === 0) return
+      this.#lastTimeEvent = Date.now()
+      exhibitGate.announce(newIds)
     }
   }
 }

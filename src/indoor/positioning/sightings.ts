@@ -23,17 +23,8 @@ export type BeaconIndex = ReadonlyMap<string, PositionBeacon>
 /** Of several beacons that broadcast the same, the first counts. */
 export function indexBeacons(beacons: readonly StoredBeaconClass[]): BeaconIndex {
   const index = new Map<string, PositionBeacon>()
-  for (const {
-    id,
-    proximityUUID,
-    major,
-    minor,
-    latitude,
-    longitude,
-    floor,
-    accuracy,
-    limitRssi,
-  } of beacons) {
+  for (const beacon of beacons) {
+    const { id, proximityUUID, major, minor, latitude, longitude, floor, accuracy, limitRssi } = beacon
     if (proximityUUID === null || floor === null) continue
     const uuid = proximityUUID.toLowerCase()
     const key = keyOf(uuid, major, minor)
