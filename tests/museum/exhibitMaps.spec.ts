@@ -17,7 +17,8 @@ async function openExhibits(page: Page, exhibit?: string) {
   await tapMuseum(page, seaRoads)
   await expectTitle(page, seaRoads)
   await page.clock.runFor(8000)
-  await expect.poll(visitor.found).not.toBeNull()
+  // Under a roof GPS is rough, and may find the visitor before the beacons do.
+  await expect.poll(async () => (await visitor.found())?.accuracy ?? Infinity).toBeLessThan(20)
   await openTab(page, 'Exhibits')
 }
 
