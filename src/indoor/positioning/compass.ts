@@ -6,7 +6,7 @@ class Compass {
   /** Degrees clockwise from north. Null without a compass, before its first reading, and while nobody follows. */
   heading: number | null = null
   readonly #followers = new Set<object>()
-  #unsubscribe?: () => void = undefined
+  #unsubscribe?: () => void
 
   constructor() {
     makeAutoObservable(this)

@@ -13,7 +13,7 @@ export interface CountdownTimerProps {
 
 export class CountdownTimerState {
   hasWalkBegun = false
-  #timer?: ReturnType<typeof setTimeout> = undefined
+  #timer?: ReturnType<typeof setTimeout>
   readonly #entry: Entry
   readonly #props: CountdownTimerProps
 

@@ -28,7 +28,7 @@ export class ExhibitShowState {
   hasMoved = false
   #isLeaving = false
   /** The sending of the shown exhibit's "Close exhibit", once that has begun. */
-  #closing?: Promise<void> = undefined
+  #closing?: Promise<void>
   readonly #entry: Entry
   readonly #props: ExhibitShowProps
 

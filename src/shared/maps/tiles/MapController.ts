@@ -21,7 +21,7 @@ export class MapController {
   style: TileStyle = 'satellite'
   /** Null while no map is shown. */
   camera: Camera | null = null
-  #map?: ShownMap = undefined
+  #map?: ShownMap
 
   constructor() {
     makeAutoObservable(this, { camera: observableRef })
