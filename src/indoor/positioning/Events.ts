@@ -4,7 +4,12 @@ import { positionEvents } from '../link/positionEvents'
 import { arrivals, type Stay } from './arrivals'
 import { compass } from './compass'
 import { exhibitGate } from './exhibitGate'
-import { intersectPosition2Exhibits, type PlacedExhibit, placeExhibits } from './nearExhibits'
+import {
+  intersectPosition2Exhibits,
+  type PlacedExhibit,
+  type PositionSource,
+  placeExhibits,
+} from './nearExhibits'
 import type { PositionBeacon } from './sightings'
 
 /** The least time between two announcements. */
@@ -29,17 +34,15 @@ export class Events {
 
   /** Announces the exhibits that are tied to the beacon where the visitor is; without any, those around the position. */
   announceAt(beacon: PositionBeacon, position: LocationClass, stay: Stay) {
+    const isNew = (id: string) => arrivals.isNew(id, stay)
     const tied = this.tiedTo(beacon)
-    const around = tied.length > 0 ? [] : this.search(position, 'beacons')
-    const newIds = [...tied, ...around].filter(id => arrivals.isNew(id, stay))
-    this.announce(newIds, () => report(around, position))
+    if (tied.length > 0) this.announce(tied.filter(isNew))
+    else this.announceAround(position, 'beacons', isNew)
   }
 
   /** Announces the outdoor exhibits around a GPS fix. */
   takeFix(fix: LocationClass) {
-    const around = this.search(fix, 'gps')
-    const newIds = around.filter(id => arrivals.isNew(id, arrivals.arriveAt(id)))
-    this.announce(newIds, () => report(around, fix))
+    this.announceAround(fix, 'gps', id => arrivals.isNew(id, arrivals.arriveAt(id)))
   }
 
   stop() {
@@ -53,12 +56,18 @@ export class Events {
     )
   }
 
-  private search(position: LocationClass, source: PlacedExhibit['source']) {
-    return intersectPosition2Exhibits(this.#placedExhibits, position, source, compass.heading)
+  /** Where the nearest exhibit isn't new, the visitor is still at it, and the others around are its neighbours. */
+  private announceAround(position: LocationClass, source: PositionSource, isNew: (id: string) => boolean) {
+    const search = (heading: number | null) =>
+      intersectPosition2Exhibits(this.#placedExhibits, position, source, heading)
+    const [nearest] = search(null)
+    const around = search(compass.heading)
+    const newIds = around.filter(isNew)
+    this.announce(newIds.includes(nearest) ? newIds : [], () => report(around, position))
   }
 
   /** At a closed gate nothing happens. Within the debounce the call is delayed, and a newer one replaces it. */
-  private announce(newIds: readonly string[], reportFound: () => void) {
+  private announce(newIds: readonly string[], reportFound = () => {}) {
     clearTimeout(this.#timerMini)
     if (Date.now() < this.#lastTimeEvent + debounceMs) {
       this.#timerMini = setTimeout(() => this.announce(newIds, reportFound), debounceMs)

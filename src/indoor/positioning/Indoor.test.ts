@@ -6,6 +6,7 @@ import { selection } from '../../storage/selection'
 import { visitState } from '../../storage/visitState'
 import { freshApp, type Phone } from '../../testing/freshApp'
 import { put, rowsOf } from '../../testing/testDatabase'
+import { arrivals } from './arrivals'
 import { exhibitGate } from './exhibitGate'
 import { freeTourPosition } from './freeTourPosition'
 import { indoor } from './Indoor'
@@ -29,6 +30,13 @@ async function hear(minor: number, major = 1) {
   await wait()
 }
 const hearPresence = () => hear(9, 9)
+
+/** A beacon calls for its exhibits once it has been heard for a second. */
+async function standAt(minor: number) {
+  await hear(minor)
+  await wait(1000)
+  await hear(minor)
+}
 
 async function fix(at: number, accuracy = 5) {
   phone.move({ ...place(at), accuracy })
@@ -55,6 +63,7 @@ beforeEach(async () => {
     'Exhibits',
     { ...exhibit(11, 5), beaconId: 1 },
     { ...exhibit(12, 5), beaconId: 1 },
+    exhibit(13, 1),
     exhibit(21, 2),
     exhibit(31, 3),
     { ...exhibit(81, 8), floorId: 0, map: 'external' },
@@ -86,10 +95,10 @@ describe('beacons', () => {
 
   test('a beacon expires after 10 s, and the last position 20 s later', async () => {
     await fix(8, 40)
-    await hear(2)
-    await wait(5000)
-    await hear(3)
-    await wait(2000)
+    await standAt(2)
+    await wait(4000)
+    await standAt(3)
+    await wait(1000)
     await hear(2)
     await wait(10_499)
     expect(getUserPos()).toMatchObject(place(3))
@@ -102,7 +111,7 @@ describe('beacons', () => {
   })
 
   test('when one has expired, the beacon where the visitor is announces again', async () => {
-    await hear(2)
+    await standAt(2)
     for (let second = 0; second < 15; second++) {
       await wait(1000)
       await hear(3)
@@ -132,11 +141,11 @@ describe('beacons', () => {
   })
 
   test('after a reset a beacon in range announces again, and keeps the position', async () => {
-    await hear(2)
+    await standAt(2)
     await wait(1000)
     indoor.resetAllInsidesBeacons()
     await wait(15_000)
-    await hear(2)
+    await standAt(2)
     await wait(5000)
     expect(announced).toEqual(['21', '21'])
     expect(getUserPos()).toMatchObject(place(2))
@@ -144,7 +153,7 @@ describe('beacons', () => {
 
   test('when no beacon follows a reset, GPS is reported again after 20 s', async () => {
     await hearPresence()
-    await hear(2)
+    await standAt(2)
     indoor.resetAllInsidesBeacons()
     await wait(19_999)
     await fix(8)
@@ -167,7 +176,7 @@ describe('beacons', () => {
     await start()
     await hear(4)
     expect(getUserPos()).toBeNull()
-    await hear(2)
+    await standAt(2)
     expect(announced).toEqual(['21'])
   })
 })
@@ -176,6 +185,8 @@ describe('announcements', () => {
   beforeEach(start)
 
   test('within 500 ms of the last one, only the newest follows, 500 ms later', async () => {
+    for (const minor of [1, 2, 3]) await hear(minor)
+    await wait(1000)
     await hear(3)
     await wait(200)
     await hear(2)
@@ -197,12 +208,10 @@ describe('announcements', () => {
 
   test("a closed gate drops them; the location service still learns of a beacon's own exhibits", async () => {
     const open = exhibitGate.close('dialog')
-    await hear(1)
-    await wait(1)
-    await hear(2)
+    await standAt(1)
+    await standAt(2)
     open()
-    await wait(1)
-    await hear(3)
+    await standAt(3)
     expect(announced).toEqual(['31'])
     expect(await told('exhibitEvent', 'exhibitId')).toEqual(['11', '12', '31'])
   })
@@ -211,8 +220,20 @@ describe('announcements', () => {
     await put('Exhibits', { ...exhibit(22, 2), longitude: 22.00001 })
     await start()
     phone.turn(80)
-    await hear(2)
+    await standAt(2)
     expect(announced).toEqual(['22,21'])
+  })
+
+  test.each([
+    ['the nearest', '21', []],
+    ['one beside it', '22', ['21']],
+  ])('of the exhibits around, %s has been on the screen', async (_, shown, expected) => {
+    await put('Exhibits', { ...exhibit(22, 2), longitude: 22.00001 })
+    await start()
+    phone.turn(80)
+    arrivals.markAsShown(shown)
+    await standAt(2)
+    expect(announced).toEqual(expected)
   })
 })
 
@@ -276,13 +297,15 @@ describe('start and stop', () => {
     await start()
     await fix(8)
     await hearPresence()
-    await hear(2)
+    await hear(3)
+    await standAt(2)
+    await hear(3)
     indoor.resetAllInsidesBeacons()
     indoor.stopIndoorService()
     await wait()
     expect([phone.runningSensors(), vi.getTimerCount(), visitorPosition.isInside]).toEqual([[], 0, false])
     expect(getUserPos()).toMatchObject(place(8))
-    expect(await told('exhibitEvent', 'exhibitId')).toEqual(['81'])
+    expect(await told('exhibitEvent', 'exhibitId')).toEqual(['81', '21'])
   })
 
   test('a stop wins over a start that still reads the museum', async () => {
@@ -314,7 +337,7 @@ describe('start and stop', () => {
     await start()
     await freeTourPosition.set({ latitude: 0, longitude: 22, floor: 0 })
     phone.step()
-    await hear(1)
+    await standAt(1)
     await fix(8)
     await wait(1000)
     expect(freeTourPosition.userPos?.latitude).toBeCloseTo(0.000006749, 9)
@@ -324,7 +347,7 @@ describe('start and stop', () => {
 
   test('a start in a museum without beacons leaves nothing of the one before', async () => {
     await start()
-    await hear(2)
+    await standAt(2)
     await wait(1000)
     await selection.set({ museum: '8' })
     await start()

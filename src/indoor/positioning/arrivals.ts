@@ -6,8 +6,10 @@ const awayMs = 30_000
 const awayDb = 10
 /** The share of the newest sighting in the running mean of a beacon's strength. */
 const newestShare = 0.2
-/** How long the mean outlasts the last sighting: a beacon that has fallen silent must not pass for the strongest. */
-const meanExpiryMs = 3000
+/** How long the mean outlasts the last sighting: some phones tell their sightings only every five seconds. */
+const meanExpiryMs = 6000
+/** Phones tell of beacons one by one: after a silence, the first one heard need not be the strongest. */
+const settlingMs = 1000
 
 /** The time at a beacon or at an outdoor exhibit. Whoever is back within half a minute has not been away. */
 export interface Stay {
@@ -23,7 +25,7 @@ const lasts = ({ lastNear }: Stay) => Date.now() < lastNear + awayMs
  * minute away.
  */
 class Arrivals {
-  readonly #signals = new Map<PositionBeacon, { strength: number; heardAt: number }>()
+  readonly #signals = new Map<PositionBeacon, { strength: number; since: number; heardAt: number }>()
   /** By the beacon, or by the id of the outdoor exhibit. */
   readonly #stays = new Map<PositionBeacon | string, Stay>()
   /** The exhibits that have been on the screen, by their ids. Each opens again only in a stay that begins later. */
@@ -35,9 +37,9 @@ class Arrivals {
     for (const [other, { heardAt }] of this.#signals) {
       if (now > heardAt + meanExpiryMs) this.#signals.delete(other)
     }
-    const mean = this.#signals.get(beacon)?.strength ?? rssi
+    const { strength: mean, since } = this.#signals.get(beacon) ?? { strength: rssi, since: now }
     const strength = mean + newestShare * (rssi - mean)
-    this.#signals.set(beacon, { strength, heardAt: now })
+    this.#signals.set(beacon, { strength, since, heardAt: now })
 
     // One beacon in range outdoes all that are out of it, however strongly those are heard.
     const isInRange = strength > beacon.limitRssi
@@ -45,7 +47,8 @@ class Arrivals {
       ([other, signal]) => !isInRange || signal.strength > other.limitRssi,
     )
     const strongest = Math.max(...rivals.map(([, signal]) => signal.strength))
-    if (strength === strongest && rssi > beacon.limitRssi) return this.arriveAt(beacon)
+    const hasSettled = now >= since + settlingMs
+    if (hasSettled && strength === strongest && rssi > beacon.limitRssi) return this.arriveAt(beacon)
     if (strength > Math.max(strongest, beacon.limitRssi) - awayDb) this.lastingStay(beacon)
     return null
   }

@@ -77,6 +77,14 @@ const stops: Stop[] = [
     seconds: 5,
     found: [20, 39, ground],
     by: 'beacons',
+    announced: [],
+  },
+  {
+    name: 'its exhibits follow when the stronger beacon upstairs has fallen silent',
+    stand: [20, 41, ground],
+    seconds: 5,
+    found: [20, 39, ground],
+    by: 'beacons',
     announced: ['101 102'],
   },
   {

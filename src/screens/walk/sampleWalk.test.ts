@@ -111,6 +111,20 @@ test('each exhibit of a row opens when the visitor comes to it, and again on the
   expect(silent).toEqual([])
 })
 
+test('where a walk begins, only the exhibit there opens, though others are heard first', async () => {
+  await startInRow()
+  const sightings = sightingsAt(row[2], row, () => 0).reverse()
+  const pages: string[] = []
+  for (let second = 0; second < 10; second++) {
+    for (const sighting of sightings) {
+      phone.hear(sighting)
+      await vi.advanceTimersByTimeAsync(100)
+    }
+    pages.push(...(await pagesWithin(1)))
+  }
+  expect(pages).toEqual(['1003'])
+})
+
 test.each([
   ['when it is closed', row[0]],
   ['for a visitor who comes to it at once', row[4]],
@@ -148,6 +162,8 @@ test.each([
 ])('a visitor who has gone on and comes back gets the page again, by %s', async (_, first, second) => {
   const pages: string[] = []
   for (const place of [first, second, first]) {
+    phone.become('paused')
+    phone.become('resumed')
     walker.stand(place)
     pages.push(...(await pagesWithin(45)))
   }
