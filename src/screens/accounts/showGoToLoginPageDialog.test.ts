@@ -7,6 +7,7 @@ import { session } from '../../storage/session'
 import { answerYes } from '../../testing/answerYes'
 import { freshApp } from '../../testing/freshApp'
 import { openPages } from '../../testing/openPages'
+import { server } from '../../testing/server'
 import { showGoToLoginPageDialog } from './showGoToLoginPageDialog'
 import { showLogoutDialog } from './showLogoutDialog'
 
@@ -34,12 +35,14 @@ test('a guest reaches the login past a step that fails', async () => {
 const askToRate = () => showGoToLoginPageDialog({ title: () => 'Log in to rate' })
 
 test.each([
-  ['a guest who wants to rate stays', 'guest', askToRate, 'museum', S.internetRequired],
-  ['a guest in the menu stays', 'guest', showLogoutDialog, 'museum', S.internetRequired],
-  ['an account can be logged out', 'a@example.com', showLogoutDialog, '/login', undefined],
-])('without a connection %s', async (_, username, showDialog, page, message) => {
+  ['a guest who wants to rate stays', 'guest', 'none', askToRate, 'museum', S.internetRequired],
+  ['a guest in the menu stays', 'guest', 'none', showLogoutDialog, 'museum', S.internetRequired],
+  ['an account can be logged out', 'a@example.com', 'none', showLogoutDialog, '/login', undefined],
+  ['a guest on a wifi stays', 'guest', 'wifi', showLogoutDialog, 'museum', S.makesureconnection],
+] as const)('without a way to the server %s', async (_, username, connection, showDialog, page, message) => {
   const phone = await freshApp({ ...guest, username })
-  phone.connect('none')
+  phone.connect(connection)
+  server.state.faults.add({ path: 'user/checkconnectivity', drop: true })
   stack.reset('museum')
   void showDialog()
   await answerYes()
