@@ -19,13 +19,14 @@ test.each([
   expect(await rowsOf('Languages', 'name')).toEqual([{ name: 'en' }])
 })
 
-test('a silent server holds up the private catalogue once, and what it has answered is kept', async () => {
+test('a silent server holds up the private catalogue once, and no museum comes without its languages', async () => {
   await freshApp()
   server.state.faults.add({ path: 'museumLanguages/*', waitMs: 600_000 })
   server.state.faults.add({ path: 'museumAgeCategories/*', waitMs: 600_000 })
   testClock.start()
   const login = HttpRequests.login('member@example.com', 'member')
-  await vi.waitFor(async () => expect(await rowsOf('PrivateMuseums', 'id')).not.toEqual([]))
+  await vi.waitFor(async () => expect(await rowsOf('PrivateMuseumDescriptions', 'id')).not.toEqual([]))
   vi.advanceTimersByTime(10_000)
-  expect(await login).not.toBe('error')
+  expect(await login).toBe('noMuseums')
+  expect(await rowsOf('PrivateMuseums')).toEqual([])
 })

@@ -7,6 +7,7 @@ import { inBackground, reportFailure } from '../platform/reportFailure'
 import { type LoginReply, openSession, session } from '../storage/session'
 import { isObject, type RequestOptions, request, segments } from '../transfer/request'
 import type { ServerReply } from '../transfer/ServerReply'
+import { deletePrivateCatalogue } from './content/deletePrivateCatalogue'
 import { fetchMuseumPhotos, fetchPhotosOfCatalogue } from './content/museumPhotos'
 
 /** A reply's content, or a word such as "error" that says why there is none. */
@@ -100,17 +101,18 @@ export const HttpRequests = {
     ),
 
   /**
-   * The whole catalogue of an account for private use; what can't be fetched stays as it was. The requests go out
-   * together, so that a silent server is waited for only once.
+   * The whole catalogue of an account for private use. The museums come last: none is stored without the languages in
+   * which it can be entered. The other requests go out together, so that a silent server is waited for only once.
    */
-  refreshPrivateCatalogue: (clientId: string | null) =>
-    Promise.all([
+  async refreshPrivateCatalogue(clientId: string | null) {
+    const replies = await Promise.all([
       HttpRequests.getPrivateLanguagesMuseums(clientId),
       HttpRequests.getPrivateAgesMuseums(clientId),
-      HttpRequests.getAllPrivateMuseums(clientId),
       HttpRequests.getOnePrivateMuseumPhoto(clientId),
       HttpRequests.getAllPrivateMuseumDescriptions(clientId),
-    ]),
+    ])
+    return replies.includes('error') ? 'error' : HttpRequests.getAllPrivateMuseums(clientId)
+  },
 
   /** What has changed in a museum since a moment; "museumPrivate" when it is no longer public. */
   getUpdates(since: string, museumId: string, language: string, ageCategory: string) {
@@ -140,24 +142,26 @@ export const HttpRequests = {
     )
   },
 
-  /** Opens the session too, unless the visitor has gone elsewhere while the reply was on its way. */
+  /**
+   * Opens the session too, unless the visitor has gone elsewhere while the reply was on its way. "noMuseums" when the
+   * session is open, but the private catalogue didn't come.
+   */
   login(
     username: string,
     password: string,
     isStillWanted = () => true,
-  ): Promise<Reply<LoginReply, 'inactiveAccount'>> {
+  ): Promise<Reply<LoginReply, 'inactiveAccount' | 'noMuseums'>> {
     const form = { email: username, password }
     return answer('The login', 'user/login', { method: 'POST', form }, async reply => {
       const content = await objectOf(reply)
       if (content === 'error') return 'error'
       if (content.valid === 'no') return 'inactiveAccount'
       if (!isLoginReply(content) || !isStillWanted()) return 'error'
+      // Whoever goes back from the notice after a login signs in again without having logged out.
+      if (!session.isPublic) await deletePrivateCatalogue()
       await openSession(username, content)
-      if (content.mobileAccess === 'Public') {
-        inBackground('Fetching museum photos', fetchPhotosOfCatalogue())
-      } else {
-        await HttpRequests.refreshPrivateCatalogue(String(content.clientId ?? null))
-      }
+      if (session.isPublic) inBackground('Fetching museum photos', fetchPhotosOfCatalogue())
+      else if ((await HttpRequests.refreshPrivateCatalogue(session.clientId)) === 'error') return 'noMuseums'
       return content
     })
   },

@@ -5,6 +5,7 @@ import { platform } from '../platform/platform'
 import { deleteAllFromStorage } from '../storage/session'
 import { freshApp, type Phone, storeValues } from '../testing/freshApp'
 import { server } from '../testing/server'
+import { rowsOf } from '../testing/testDatabase'
 import { HttpRequests } from './HttpRequests'
 
 let phone: Phone
@@ -76,6 +77,15 @@ function refuseToken() {
     await write(key, value)
   }
 }
+
+test('whoever signs in after a member finds nothing of the private catalogue', async () => {
+  await HttpRequests.login(member.email, member.password)
+  const photos = () => [...phone.files.contents.keys()]
+  await vi.waitFor(() => expect(photos()).not.toEqual([]))
+  expect(await rowsOf('PrivateMuseums')).not.toEqual([])
+  await HttpRequests.login('guest', '12345')
+  expect([await rowsOf('PrivateMuseums'), photos()]).toEqual([[], []])
+})
 
 test('a reply that comes when the visitor has gone elsewhere opens no session', async () => {
   await HttpRequests.login('guest', '12345', () => false)

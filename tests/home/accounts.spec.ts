@@ -75,6 +75,14 @@ test('who is not let in learns why, and can try again', async ({ page }) => {
   await arriveAtMuseums(page)
 })
 
+test('a member whose museums have not come can try again', async ({ page, server }) => {
+  server.state.faults.add({ path: 'museumLanguages/getAllForPrivateMuseums/*', times: 1, status: 500 })
+  await signIn(page, 'member@example.com', 'member')
+  await press(page, 'Failed to initialize application data.')
+  await arriveAtMuseums(page)
+  await expect(page.getByText('Ariadne’s Loom')).toBeVisible()
+})
+
 test('a link for a new password is sent, once', async ({ page, server }) => {
   const submit = page.getByRole('button', { name: 'Submit' })
   server.state.faults.add({ path: 'user/findAndSendEmailToUser/*', status: 500, times: 1 })

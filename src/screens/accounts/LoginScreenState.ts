@@ -4,10 +4,10 @@ import { S } from '../../localization/S'
 import { type Entry, stack } from '../../navigation/stack'
 import { HttpRequests } from '../../services/HttpRequests'
 import { museumList } from '../../services/MuseumList'
+import { requireConnection } from '../../services/requireConnection'
 import { SingleTask } from '../../services/SingleTask'
 import { ToastMsg } from '../../services/ToastMsg'
 import { session } from '../../storage/session'
-import { isOnline } from '../../transfer/isOnline'
 import { pages } from '../pages'
 import { FormField } from './FormField'
 
@@ -40,21 +40,15 @@ export class LoginScreenState {
     return this.signingIn.run('Signing in', async () => {
       this.visitor = visitor
       museumList.resetCounter()
-      const problem = await this.openSession(username, password)
+      if (!(await requireConnection())) return
+      const reply = await HttpRequests.login(username, password, () => this.#entry.isOpen)
       // A visitor who has left this page during the request stays where they are.
       if (!this.#entry.isOpen) return
-      if (problem) ToastMsg.show(problem)
-      else if (visitor === 'account' && session.isPublic) {
-        stack.reset(pages['/dwidget']())
-      } else stack.push(pages['/countdownPopup']())
+      if (reply === 'inactiveAccount') ToastMsg.show(S.inactiveAcc)
+      else if (reply === 'error') ToastMsg.show(S.wrongPassOrUsername)
+      else if (reply === 'noMuseums') stack.reset(pages['/reloadMuseums']())
+      else if (visitor === 'account' && session.isPublic) stack.reset(pages['/dwidget']())
+      else stack.push(pages['/countdownPopup']())
     })
-  }
-
-  /** Answers what to tell the visitor when there is no session. */
-  private async openSession(username: string, password: string): Promise<string | undefined> {
-    if (!(await isOnline())) return S.internetRequired
-    const reply = await HttpRequests.login(username, password, () => this.#entry.isOpen)
-    if (reply === 'inactiveAccount') return S.inactiveAcc
-    if (reply === 'error') return S.wrongPassOrUsername
   }
 }

@@ -9,25 +9,29 @@ import { openPages } from '../../testing/openPages'
 import { put, rowsOf } from '../../testing/testDatabase'
 import { logOut } from './logOut'
 
-const catalogue = ['LanguagesMuseums', 'AgesMuseums', 'Museums', 'MuseumDescriptions', 'Museumphotos']
+const catalogue = [
+  'PrivateLanguagesMuseums',
+  'PrivateAgesMuseums',
+  'PrivateMuseums',
+  'PrivateMuseumDescriptions',
+  'PrivateMuseumphotos',
+  'BeaconExhibits',
+]
 
 test.each<[Access, number]>([
   ['Private', 0],
-  ['Public', 5],
-])(
-  'after a session with the access "%s", %d tables of the private catalogue are filled',
-  async (access, filled) => {
-    const phone = await freshApp({ token: 'a', mobileAccess: access })
-    PrivatePublicPicker.switchAccess(access)
-    for (const table of catalogue) await put(`Private${table}`, { id: 1 })
-    await logOut()
-    const rows = await Promise.all(catalogue.map(table => rowsOf(`Private${table}`)))
-    expect(rows.flat()).toHaveLength(filled)
-    expect(phone.store.has('token')).toBe(false)
-    // The next start still clears away what a private session has left.
-    expect(PrivatePublicPicker.currentAccess).toBe(access)
-  },
-)
+  ['Public', 6],
+])('after a session with the access "%s", %d tables of the account are filled', async (access, filled) => {
+  const phone = await freshApp({ token: 'a', mobileAccess: access })
+  PrivatePublicPicker.switchAccess(access)
+  for (const table of catalogue) await put(table, table === 'BeaconExhibits' ? { exhibitId: 1 } : { id: 1 })
+  await logOut()
+  const rows = await Promise.all(catalogue.map(table => rowsOf(table)))
+  expect(rows.flat()).toHaveLength(filled)
+  expect(phone.store.has('token')).toBe(false)
+  // The next start still clears away what a private session has left.
+  expect(PrivatePublicPicker.currentAccess).toBe(access)
+})
 
 test('the session ends although a purge fails, and the other purges are made', async () => {
   const phone = await freshApp({ token: 'a', mobileAccess: 'Private' })

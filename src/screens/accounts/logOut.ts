@@ -1,6 +1,5 @@
-import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { stack } from '../../navigation/stack'
-import { takeEachStep } from '../../platform/reportFailure'
+import { deletePrivateCatalogue } from '../../services/content/deletePrivateCatalogue'
 import { museumList } from '../../services/MuseumList'
 import { tryOrTell } from '../../services/tryOrTell'
 import { deleteAllFromStorage, session } from '../../storage/session'
@@ -14,15 +13,4 @@ export async function logOut() {
   const forgotten = tryOrTell('Ending the session', deleteAllFromStorage)
   stack.reset(pages['/login']())
   await forgotten
-}
-
-function deletePrivateCatalogue() {
-  const { db } = SQLiteProvider
-  return takeEachStep('Deleting the private catalogue', [
-    db.deleteAllPrivateLanguagesMuseums,
-    db.deleteAllPrivateAgesMuseums,
-    db.deleteAllPrivateMuseums,
-    db.deleteAllPrivateMuseumDesc,
-    db.deleteAllPrivateMuseumPhoto,
-  ])
 }

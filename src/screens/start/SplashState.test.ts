@@ -31,6 +31,7 @@ const session: Stored = { ...startedBefore, token: 'a', mobileAccess: 'Public' }
 const goOffline = () => phone.connect('none')
 const storeMuseum = () => put('Museums', { id: 1, name: 'Stored' })
 const fail = (fault: Fault) => server.state.faults.add(fault)
+const failInTheMiddle = () => fail({ path: 'museumAgeCategories/*', drop: true })
 /** Pictures follow behind the catalogue. */
 const requests = () =>
   server.state.requests.map(({ path }) => path).filter(path => !path.startsWith('images/'))
@@ -60,11 +61,12 @@ test.each<[string, Stored, (() => unknown)[], string, string[]]>([
     '/dwidget',
     catalogue.slice(0, 1),
   ],
+  ['a request that fails in the middle', session, [failInTheMiddle], '/reloadMuseums', catalogue.slice(0, 6)],
   [
-    'a request that fails in the middle',
+    'a request that fails while museums are stored',
     session,
-    [storeMuseum, () => fail({ path: 'museumAgeCategories/*', drop: true })],
-    '/reloadMuseums',
+    [storeMuseum, failInTheMiddle],
+    '/dwidget',
     catalogue.slice(0, 6),
   ],
   [
@@ -137,6 +139,17 @@ test('an account for private use starts without its old content and with its own
   expect(await start()).toBe('/dwidget')
   expect([...(await rowsOf('PrivateExhibits')), ...(await rowsOf('PrivateRooms'))]).toEqual([])
   expect(await rowsOf('PrivateMuseums', 'id')).toContainEqual({ id: 2 })
+})
+
+test.each([
+  ['without museums of their own', 'Museums', '/reloadMuseums'],
+  ['with museums of their own', 'PrivateMuseums', '/dwidget'],
+] as const)('a member %s, whose catalogue fails', async (_, table, page) => {
+  phone = await freshApp({ ...session, mobileAccess: 'Private' })
+  await put(table, { id: 1 })
+  fail({ path: 'museumLanguages/getAllForPrivateMuseums/*', status: 500 })
+  expect(await start()).toBe(page)
+  expect(await rowsOf('PrivateMuseums', 'id')).toEqual(page === '/dwidget' ? [{ id: 1 }] : [])
 })
 
 test.each<[string, Stored, Partial<typeof phone>, string | undefined, string]>([

@@ -16,30 +16,24 @@ export async function startTime(splash: Entry) {
   inBackground('Asking for the location', permission.then(switchLocationOn))
   const hasConnection = await isOnline()
   // Offline the stored museums won't change, so they can be read during the clean-up.
-  if (!hasConnection) museumList.fetchMuseums()
+  if (hasConnection) museumList.resetCounter()
+  else museumList.fetchMuseums()
   const [answer, isStocked] = await Promise.all([
     hasConnection && HttpRequests.testConnectivity(),
-    hasMuseums(),
+    SQLiteProvider.db.hasMuseums(),
     cleanUp(),
   ])
-  if (answer !== 'ok') return actLikeOffline(splash, isStocked)
-  if (!(await refreshCatalogue())) return void splash.replace(pages['/reloadMuseums']())
+  if (answer !== 'ok' || !(await refreshCatalogue())) return actLikeOffline(splash, isStocked)
   if (await restartAfterPermission(permission)) return
   if (session.token === null) splash.replace(pages['/LanguageSelectionUI']())
-  else await goToMuseums()
+  else await openMuseumsHome()
 }
 
-/** Without the server, the next page depends on what is stored. */
+/** Without the server, or with a part of its catalogue, the next page depends on what was stored before. */
 async function actLikeOffline(splash: Entry, isStocked: boolean) {
   if (!isStocked) splash.replace(pages['/reloadMuseums']())
   else if (session.token === null) splash.replace(pages['/login']())
   else await openMuseumsHome()
-}
-
-async function goToMuseums() {
-  if (!session.isPublic) await HttpRequests.refreshPrivateCatalogue(session.clientId)
-  museumList.resetCounter()
-  await openMuseumsHome()
 }
 
 /** Fetches the catalogue's tables, up to the first request that fails. Answers whether all of them came. */
@@ -57,12 +51,7 @@ async function refreshCatalogue(): Promise<boolean> {
     await requireConnection()
     return false
   }
-  return true
-}
-
-/** Asks for the museums' countries, which are read much faster than the museums themselves. */
-async function hasMuseums(): Promise<boolean> {
-  return (await SQLiteProvider.db.getAllMuseumsCountries()).length > 0
+  return session.isPublic || (await HttpRequests.refreshPrivateCatalogue(session.clientId)) !== 'error'
 }
 
 async function openMuseumsHome() {

@@ -44,12 +44,6 @@ test.each([
   expect(named(await db.getAllMuseumsForPrivateUsage(language))).toEqual(expected)
 })
 
-test('the countries of the museums', async () => {
-  await freshApp()
-  await storeMuseums()
-  expect((await db.getAllMuseumsCountries()).map(({ country }) => country)).toEqual([null, 'Greece', 'Italy'])
-})
-
 test.each([
   ['Public', '', '1', ['4.0', '12', '']],
   ['Private', 'Private', '2', ['0', '0', '']],

@@ -1,7 +1,7 @@
 import { Museum } from '../../../models/museums/Museum'
 import { MuseumDescription } from '../../../models/museums/MuseumDescription'
 import { MuseumPhotos } from '../../../models/museums/MuseumPhotos'
-import { queryRecords } from '../../database'
+import { exists, queryRecords } from '../../database'
 import { type ChooseTable, privateTable, publicTable } from '../../schema/Table'
 import { currentScope } from '../../scope'
 import { type Id, sql } from '../../sql'
@@ -13,9 +13,11 @@ export const museums = {
 
   getAllMuseumsForPrivateUsage: (language: string) => namedMuseums(privateTable, language),
 
-  /** The countries of all public museums. */
-  getAllMuseumsCountries: () =>
-    queryRecords(Museum, sql`SELECT DISTINCT country FROM Museums ORDER BY country`),
+  /** Whether the catalogue of this session holds any museum. */
+  async hasMuseums() {
+    const { table } = currentScope()
+    return exists(sql`SELECT 1 FROM ${table('Museums')}`)
+  },
 
   /** A public museum's id and name, chosen as in the list; null when it has none. */
   async getMuseumById(museumId: Id, language: string) {
