@@ -117,6 +117,39 @@ test('a tile map zooms out to the whole earth, and cannot be dragged off it', as
   expect(await visitorHeight()).toBe(63)
 })
 
+test('a map asks ever more seldom for tiles that fail, and not while it is covered', async ({ page }) => {
+  let areAllRefused = true
+  const asked: string[] = []
+  await page.route('**/tiles/**', route => {
+    asked.push(route.request().url())
+    return areAllRefused || asked.at(-1) === asked[0] ? route.fulfill({ status: 401 }) : route.continue()
+  })
+  await page.clock.install()
+  await page.evaluate(() => parts.openMap(0))
+  await expect.poll(() => asked.length).toBeGreaterThan(0)
+  /** How often the map asks for its first tile in each of the next steps, of five seconds. */
+  const triesIn = async (steps: number) => {
+    const tries: number[] = []
+    for (let step = 0; step < steps; step++) {
+      asked.splice(1)
+      await page.clock.runFor(5000)
+      // What the map has asked for by now is answered before this.
+      await page.evaluate(() => fetch('/tiles/last'))
+      tries.push(asked.filter(url => url === asked[0]).length - 1)
+    }
+    return tries.join('')
+  }
+
+  expect(await triesIn(8)).toBe('10100010')
+  await page.evaluate(() => phone.connect('mobile'))
+  expect(await triesIn(3)).toBe('101')
+  await page.evaluate(() => parts.openText('Text', '<p>A ship</p>'))
+  expect(await triesIn(8)).toBe('00000000')
+  await press(page, 'Back')
+  areAllRefused = false
+  expect(await triesIn(4)).toBe('1101')
+})
+
 test.describe('the check of accessibility', () => {
   test.use({ checksAccessibility: false })
 

@@ -17,6 +17,8 @@ import View from 'ol/View'
 import { degrees, radians } from '../../../geometry/angles'
 import { type Bounds, maxZoom, minZoom } from '../../../geometry/bounds'
 import type { Place } from '../../../geometry/position'
+import { type Entry, stack } from '../../../navigation/stack'
+import { platform } from '../../../platform/platform'
 import type { Camera, MapController } from './MapController'
 import { clusterLevel } from './PinClusters'
 
@@ -45,6 +47,8 @@ const markerMargin = { made: 160, least: 60 }
 const glideMs = 500
 /** Over a weak connection tiles fail too, and no change of the connection is told. */
 const retryMs = 5000
+/** While no tile arrives, the pause between two tries doubles, up to this many times `retryMs`. */
+const longestPause = 64
 
 /** The OpenLayers map behind a `TileMap`. No other file uses that library. */
 export class TileCanvas {
@@ -56,13 +60,19 @@ export class TileCanvas {
   readonly #tiles = new TileLayer<XYZ>()
   readonly #failedTiles = new Set<Tile>()
   readonly #retries = setInterval(() => this.reloadFailedTiles(), retryMs)
+  /** The pause before the next try, and how much of it has passed, counted in `retryMs`. */
+  #pause = 1
+  #waited = 0
+  readonly #stopWatchingConnection = platform.connectivity.subscribe(() => this.retrySoon())
   readonly #lines = new VectorSource()
   readonly #view: View
   readonly #map: OlMap
   readonly #controller: MapController
+  readonly #entry: Entry
 
-  constructor(target: HTMLElement, { center, zoom }: Camera, controller: MapController) {
+  constructor(target: HTMLElement, { center, zoom }: Camera, controller: MapController, entry: Entry) {
     this.#controller = controller
+    this.#entry = entry
     this.#view = new View({
       center: pointOf(center),
       resolution: resolutionOf(zoom),
@@ -90,6 +100,7 @@ export class TileCanvas {
 
   dispose() {
     clearInterval(this.#retries)
+    this.#stopWatchingConnection()
     this.#controller.detach()
     this.#map.dispose()
   }
@@ -97,16 +108,29 @@ export class TileCanvas {
   showTiles(url: string) {
     const source = new XYZ({ url })
     this.#failedTiles.clear()
+    this.retrySoon()
     source.on('tileloaderror', ({ tile }) => this.#failedTiles.add(tile))
+    source.on('tileloadend', () => this.retrySoon())
     this.#tiles.setSource(source)
   }
 
-  /** Asks again for the failed tiles in view: OpenLayers asks for each tile only once. */
+  private retrySoon() {
+    this.#pause = 1
+  }
+
+  /** Asks again for the failed tiles in view, while nothing covers them: OpenLayers asks for each tile only once. */
   private reloadFailedTiles() {
+    this.#waited += 1
     const grid = this.#tiles.getSource()?.getTileGrid()
+    if (!grid || this.#waited < this.#pause || stack.top !== this.#entry) return
     const seen = this.#view.calculateExtent()
-    for (const tile of this.#failedTiles) {
-      if (!grid || !intersects(seen, grid.getTileCoordExtent(tile.tileCoord))) continue
+    const tiles = [...this.#failedTiles].filter(({ tileCoord }) =>
+      intersects(seen, grid.getTileCoordExtent(tileCoord)),
+    )
+    if (tiles.length === 0) return
+    this.#waited = 0
+    this.#pause = Math.min(2 * this.#pause, longestPause)
+    for (const tile of tiles) {
       this.#failedTiles.delete(tile)
       tile.load()
     }

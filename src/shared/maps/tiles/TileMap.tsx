@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import type { Place } from '../../../geometry/position'
 import { S } from '../../../localization/S'
+import { useEntry } from '../../../navigation/screen'
 import { platform } from '../../../platform/platform'
 import { isOnline } from '../../../transfer/isOnline'
 import type { MapPin } from '../PinMarker'
@@ -84,6 +85,7 @@ const Attribution = styled('small')(({ theme }) => ({
 /** A map of streets or satellite pictures, with clustered pins, lines and the visitor. It fills its parent. */
 export const TileMap = observer(<Pin extends MapPin>(props: TileMapProps<Pin>) => {
   const { start, pins, visitor, lines, recenter, onHeapTap } = props
+  const entry = useEntry()
   const [controller] = useState(() => props.controller ?? new MapController())
   const [firstView] = useState(start)
   const [canvas, setCanvas] = useState<TileCanvas>()
@@ -93,10 +95,10 @@ export const TileMap = observer(<Pin extends MapPin>(props: TileMapProps<Pin>) =
   const { palette } = useTheme()
 
   useLayoutEffect(() => {
-    const made = new TileCanvas(surface.current!, firstView, controller)
+    const made = new TileCanvas(surface.current!, firstView, controller, entry)
     setCanvas(made)
     return () => made.dispose()
-  }, [firstView, controller])
+  }, [firstView, controller, entry])
 
   const url = source?.url
   useEffect(() => {
