@@ -13,6 +13,8 @@ import { downloadMapImages, getFile, getFiles } from './floorPlans'
 let phone: Phone
 
 const plan = RotatedImages.fromJson({ id: 1, name: 'Ground floor', path: 'plan.png', museumId: 7 })
+/** The same floor of another building. */
+const otherPlan = RotatedImages.fromJson({ id: 2, name: 'Ground floor', path: 'bell.jpg', museumId: 7 })
 
 beforeEach(async () => {
   // Node has no `createImageBitmap`.
@@ -29,11 +31,12 @@ beforeEach(async () => {
 test('a floor plan that is missing or damaged is fetched, and stays', async () => {
   await phone.files.write('/media/plan.png', new Uint8Array(3))
   const image = { plan, url: 'memory:/media/plan.png', width: 2560, height: 1920 }
-  expect(await getFiles([null, plan, plan])).toEqual([null, image, image])
+  const otherImage = { plan: otherPlan, url: 'memory:/media/bell.jpg', width: 640, height: 480 }
+  expect(await getFiles([null, plan, plan, otherPlan])).toEqual([null, image, image, otherImage])
   expect(await rowsOf('Images', 'hasBeenSaved')).toEqual([{ hasBeenSaved: 'yes' }])
   phone.connect('none')
   expect(await getFile(plan)).toEqual(image)
-  expect(server.state.requests).toHaveLength(1)
+  expect(server.state.requests).toHaveLength(2)
 })
 
 test('the floor plans of a museum come by themselves', async () => {
