@@ -7,6 +7,7 @@ import { inBackground } from '../../platform/reportFailure'
 import { downloads } from '../../transfer/downloads'
 import { isOnline } from '../../transfer/isOnline'
 import { isSaved, mediaPath } from '../../transfer/mediaFiles'
+import type { Outcome } from '../../transfer/saveFile'
 import { ToastMsg } from '../ToastMsg'
 import { waitAtMost } from '../waitAtMost'
 import { floorPlans } from './mediaKinds'
@@ -59,17 +60,16 @@ export async function downloadMapImages() {
   }
 }
 
-/** Answers whether the picture has come. */
-export async function fetchPlan(name: string, scope = currentScope()): Promise<boolean> {
+export async function fetchPlan(name: string, scope = currentScope()): Promise<Outcome> {
   const [file] = floorPlans.downloadsOf(name)
-  const hasCome = await downloads.fetch(file)
-  if (hasCome) await floorPlans.markSaved('yes', [name], scope)
-  return hasCome
+  const outcome = await downloads.outcomeOf(file)
+  if (outcome === 'saved') await floorPlans.markSaved('yes', [name], scope)
+  return outcome
 }
 
 async function comesInTime({ path }: RotatedImages): Promise<boolean> {
   if (!path || !(await isOnline())) return false
-  return (await waitAtMost(patienceMs, fetchPlan(path))) ?? false
+  return (await waitAtMost(patienceMs, fetchPlan(path))) === 'saved'
 }
 
 /** Null when the file is not there or is no picture. */

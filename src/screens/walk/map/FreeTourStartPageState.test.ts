@@ -7,6 +7,7 @@ import { visitorPosition } from '../../../indoor/positioning/visitorPosition'
 import { SQLiteProvider } from '../../../local_database/SQLiteProvider'
 import { S } from '../../../localization/S'
 import { stack } from '../../../navigation/stack'
+import { fetchPlan } from '../../../services/content/floorPlans'
 import { showPosDialog } from '../../../shared/maps/popups/showPosDialog'
 import { selection } from '../../../storage/selection'
 import { visitState } from '../../../storage/visitState'
@@ -179,6 +180,22 @@ describe('the map', () => {
       expect(map.plan?.plan.id).toBe('1')
     }, 10_000)
     expect(server.state.requests).toHaveLength(1)
+  })
+
+  test('asks only once for a floor plan that the server refuses', async () => {
+    vi.useRealTimers()
+    phone.files.contents.delete('/media/plan.png')
+    server.state.faults.add({ path: 'images/*', status: 404 })
+    visitorPosition.latestBeaconPosition = at(10.001)
+    const { map } = await openPage()
+    // Joins the download that the page has begun.
+    await fetchPlan('plan.png')
+    for (const other of ['a.png', 'b.png', 'c.png']) {
+      map.refresh()
+      // Gives a second request for the plan the time to reach the server.
+      await fetchPlan(other)
+    }
+    expect(server.state.requests.filter(({ path }) => path.endsWith('_plan.png'))).toHaveLength(1)
   })
 
   test('is refreshed without decoding a picture again or making its pins anew', async () => {

@@ -36,9 +36,10 @@ export class WalkPlans {
   private async fetchEach() {
     if (!(await isOnline())) return
     const fetches = [...this.#missing].map(async ([plan, path]) => {
-      if (!(await fetchPlan(path))) return
-      this.#missing.delete(plan)
-      await this.decode(plan)
+      const outcome = await fetchPlan(path)
+      // A plan that the server refuses is left to the pages that open later.
+      if (outcome !== 'failed') this.#missing.delete(plan)
+      if (outcome === 'saved') await this.decode(plan)
     })
     await Promise.all(fetches)
   }
