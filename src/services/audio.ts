@@ -44,7 +44,7 @@ export class AudioPlayer {
       const sound = await this.open()
       if (!sound || stops !== this.#stops) return 'paused'
       await sound.play()
-      startedRecordings.tell()
+      startedRecordings.tell(this)
       return 'sounds'
     } catch {
       if (stops !== this.#stops) return 'paused'
@@ -113,8 +113,8 @@ export class AudioPlayer {
   }
 }
 
-/** Told whenever a recording begins to sound, or goes on. */
-export const startedRecordings = new Subscribers<void>()
+/** Told the player of each recording that begins to sound, or goes on: one of the app, or an element in a text. */
+export const startedRecordings = new Subscribers<AudioPlayer | EventTarget>()
 
 interface LastPlayer {
   previousAudioPlayer: AudioPlayer | null

@@ -210,25 +210,27 @@ test("a text's pictures and players show, its scripts and frames don't, and othe
   expect(foreignRequests).toEqual([expect.stringMatching(/^https:\/\/other.example\/sketch.svg (?!.*token)/)])
 })
 
-test("a text's player and the recording pause each other, and a page above pauses the text's", async ({
+test("a text's players and the recording pause each other, and a page above pauses the text's", async ({
   page,
   server,
 }) => {
-  const html = '<p>Listen.</p><audio src="https://other.example/lyre.mp3"></audio>'
+  const html = '<audio src="https://other.example/lyre.mp3"></audio>'.repeat(2)
   changeExhibit(server.state, 201, { description: { 3: { en: html } } })
   // Both play for minutes, so that neither falls silent by ending.
   const body = Buffer.concat(Array(30).fill(readFileSync('server/content/recordings/lyre.en.mp3')))
   await page.context().route(/\.mp3/, route => route.fulfill({ contentType: 'audio/mpeg', body }))
   await enterMuseum(page, seaRoads)
   await openFromList(page, amphora)
-  const player = page.locator('audio')
+  const [player, other] = [page.locator('audio').first(), page.locator('audio').last()]
   await expect(button(page, 'Pause')).toBeVisible()
 
   await player.evaluate((audio: HTMLAudioElement) => audio.play())
   await expect(button(page, 'Play', exactly)).toBeVisible()
+  await other.evaluate((audio: HTMLAudioElement) => audio.play())
+  await expect(player).toHaveJSProperty('paused', true)
 
   await press(page, 'Play', exactly)
-  await expect(player).toHaveJSProperty('paused', true)
+  await expect(other).toHaveJSProperty('paused', true)
 
   await player.evaluate((audio: HTMLAudioElement) => audio.play())
   await press(page, 'More')

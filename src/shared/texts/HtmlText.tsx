@@ -4,7 +4,7 @@ import DOMPurify from 'dompurify'
 import { observer } from 'mobx-react-lite'
 import { useMemo } from 'react'
 import { S } from '../../localization/S'
-import { pauseAudio } from '../../services/audio'
+import { pauseAudio, startedRecordings } from '../../services/audio'
 import { openLink } from '../../services/openLink'
 import { textSize } from '../theme'
 import { htmlRules } from './htmlRules'
@@ -39,7 +39,10 @@ export const HtmlText = observer(({ html, language }: HtmlTextProps) => {
   return (
     <Box
       ref={watchPlayers}
-      onPlayCapture={pauseAudio}
+      onPlayCapture={({ target }) => {
+        pauseAudio()
+        startedRecordings.tell(target)
+      }}
       dir={language === 'he' ? 'rtl' : 'ltr'}
       onClick={event => {
         const link = (event.target as Element).closest('a')

@@ -4,18 +4,23 @@ import { platform } from '../../platform/platform'
 import { startedRecordings } from '../../services/audio'
 
 /**
- * The `ref` of an element that holds audio or video elements. They are paused when a recording starts, when another
- * page opens, where they would sound on out of the visitor's reach, and when the app becomes inactive.
+ * The `ref` of an element that holds audio or video elements. They are paused when another recording starts, when
+ * another page opens, where they would sound on out of the visitor's reach, and when the app becomes inactive.
  */
 export function watchPlayers(element: HTMLElement) {
-  const pause = () => {
-    for (const player of element.querySelectorAll<HTMLMediaElement>('audio, video')) player.pause()
+  const pauseAllBut = (started?: unknown) => {
+    for (const player of element.querySelectorAll<HTMLMediaElement>('audio, video')) {
+      if (player !== started) player.pause()
+    }
   }
   const stops = [
-    startedRecordings.add(pause),
-    reaction(() => stack.topPage, pause),
+    startedRecordings.add(pauseAllBut),
+    reaction(
+      () => stack.topPage,
+      () => pauseAllBut(),
+    ),
     platform.lifecycle.subscribe(state => {
-      if (state === 'inactive') pause()
+      if (state === 'inactive') pauseAllBut()
     }),
   ]
   return () => {
