@@ -130,19 +130,21 @@ export function resetDownloads() {
   downloads = new DownloadQueue()
 }
 
-/** Ends when a connection comes or the download is cancelled, and after `pauseMs` at the latest, if that is given. */
-function waitForConnection(signal: AbortSignal, pauseMs?: number) {
+/** Ends when a connection comes or the signal is aborted, and after `pauseMs` at the latest, if that is given. */
+export function waitForConnection(signal: AbortSignal, pauseMs?: number) {
   return new Promise<void>(resolve => {
     if (signal.aborted) return resolve()
+    let timer: ReturnType<typeof setTimeout> | undefined
     const stop = platform.connectivity.subscribe(state => {
       if (state !== 'none') end()
     })
     const end = () => {
       stop()
+      clearTimeout(timer)
       resolve()
     }
     signal.addEventListener('abort', end)
-    if (pauseMs) setTimeout(end, pauseMs)
+    if (pauseMs) timer = setTimeout(end, pauseMs)
     // The connection may have come back just before the subscription.
     else isOnline().then(online => online && end(), end)
   })

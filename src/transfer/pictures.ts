@@ -4,7 +4,7 @@ import { platform } from '../platform/platform'
 import { isOnline } from './isOnline'
 import { savedUrl } from './mediaFiles'
 import { request, segments } from './request'
-import type { Download } from './saveFile'
+import { type Download, isRefusal } from './saveFile'
 
 /** The sizes in which the content server has a picture, each with the prefix of its address. */
 export const pictureAddresses = {
@@ -29,13 +29,13 @@ export const pictureDownload = (name: string, size: 'normal' | 'thumbnail'): Dow
 })
 
 const keptInMemory = 200
-const fetched = new Map<string, Promise<string | null>>()
+const fetched = new Map<string, ReturnType<typeof fetchPicture>>()
 
 /**
  * An address that an image element can show: from the device, else from the server with the session's token,
- * fetched once and kept in memory. Null when the picture can't be had now.
+ * fetched once and kept in memory. Null when there is no such picture, undefined when it can't be had now.
  */
-export async function pictureUrl(name: string | null, size: PictureSize): Promise<string | null> {
+export async function pictureUrl(name: string | null, size: PictureSize) {
   const plain = plainFileName(name)
   if (!plain) return null
   for (const file of savedNames[size](plain)) {
@@ -47,19 +47,19 @@ export async function pictureUrl(name: string | null, size: PictureSize): Promis
   if (known) return known
   const fetching = fetchPicture(address)
   fetched.set(address, fetching)
-  if ((await fetching) === null) fetched.delete(address)
+  if (!(await fetching)) fetched.delete(address)
   forgetOldest()
   return fetching
 }
 
-async function fetchPicture(address: string): Promise<string | null> {
+async function fetchPicture(address: string): Promise<string | null | undefined> {
   try {
-    if (!(await isOnline())) return null
-    const { ok, bytes } = await request(address, { withToken: true, isLarge: true })
-    if (!ok) return null
+    if (!(await isOnline())) return undefined
+    const { ok, status, bytes } = await request(address, { withToken: true, isLarge: true })
+    if (!ok) return isRefusal(status) ? null : undefined
     return (await platform.pictures.decodes(bytes)) ? URL.createObjectURL(new Blob([bytes])) : null
   } catch {
-    return null
+    return undefined
   }
 }
 

@@ -16,6 +16,9 @@ export interface Download {
  */
 export type Outcome = 'saved' | 'refused' | 'failed'
 
+/** Of the client errors, only "too many requests" is worth another try. */
+export const isRefusal = (status: number) => status >= 400 && status < 500 && status !== 429
+
 /**
  * One attempt to bring a file to `path`, unless it is there. It is written under a temporary name, checked, and then
  * renamed: wherever the app is killed, a file that has its final name is whole.
@@ -32,8 +35,7 @@ export async function saveFile(
   const temporary = temporaryPath()
   try {
     const status = await requestToFile({ from, isPicture }, temporary, options)
-    // Of the client errors, only "too many requests" is worth another try.
-    if (status >= 400 && status < 500 && status !== 429) return 'refused'
+    if (isRefusal(status)) return 'refused'
     if (status >= 300) return 'failed'
     const bytes = await files.read(temporary)
     const isUsable = isPicture ? await pictures.decodes(bytes) : isBinary(bytes)

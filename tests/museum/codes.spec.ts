@@ -52,6 +52,7 @@ test('a code scanned on the home leads to its exhibit, and from there into its m
   server,
 }) => {
   await beginSignedIn(page)
+  server.state.faults.add({ path: 'images/full/480p_wine-amphora.jpg', times: 1, status: 503 })
   await openRing(page)
   await press(page, 'Scan', exactly)
   await expectTitle(page, amphora)
@@ -62,6 +63,8 @@ test('a code scanned on the home leads to its exhibit, and from there into its m
   await press(page, 'Location')
   await expect(button(page, amphora)).toBeVisible()
   await press(page, 'Back')
+  // Its request has failed at first.
+  await expect(button(page, `${amphora}, 1/2`).locator('img')).toHaveAttribute('src', /^blob:/)
 
   await press(page, `The exhibit belongs to the museum: ${seaRoads}`)
   await answer(page, 'Yes')
