@@ -129,6 +129,19 @@ test('photos are swiped, zoomed and moved by hand, with their captions, up to th
   expect(await page.evaluate(() => media.events)).toEqual(['Opened image of exhibit'])
 })
 
+test('the arrow keys still turn the photos after the button for the next one has led to the last', async ({
+  page,
+}) => {
+  await openAlone(page)
+  await page.evaluate(() =>
+    media.openPhotos(['octopus-jug.jpg', 'wine-amphora.jpg'], ['The jug', 'The amphora'], 0, 'Clay'),
+  )
+  await exactButton(page, 'Next').press('Enter')
+  await expect(page.getByText('The amphora')).toBeVisible()
+  await page.keyboard.press('ArrowLeft')
+  await expect(page.getByText('The jug')).toBeVisible()
+})
+
 test("a photo of the museum's page opens over the whole screen", async ({ page }) => {
   await enterMuseum(page, seaRoads)
   await page.getByRole('button', { name: `${seaRoads}, 1/` }).click()

@@ -35,11 +35,12 @@ export const PhotoGallery = observer(
     useEffect(() => area.current?.focus(), [])
 
     const turner = (to: number, name: 'previous' | 'next', icon: ReactNode) =>
-      to >= 0 &&
-      to < pages && (
+      pages > 1 && (
         <IconButton
           color="primary"
           aria-label={label(name)}
+          // Neither gone nor `disabled`, which would take away the keyboard's focus, and with it the arrow keys.
+          aria-disabled={to < 0 || to >= pages}
           onClick={() => motion.current?.turnTo(to)}
           // For keyboards and screen readers; a finger swipes through it.
           sx={{
@@ -49,6 +50,7 @@ export const PhotoGallery = observer(
             bgcolor: 'background.paper',
             pointerEvents: 'none',
             '&:not(:focus-visible)': { opacity: 0 },
+            '&[aria-disabled="true"]': { color: 'action.disabled' },
           }}
         >
           {icon}
