@@ -9,6 +9,7 @@ import { answer, press } from './page'
 declare const phone: SteerablePhone
 
 export const amphoraCode = 'https://quenvalde.example/exhibit/100301'
+export const jugCode = 'https://quenvalde.example/exhibit/100303'
 
 /** Opens the round menu of the ways to give a code. */
 export const openRing = (page: Page) => press(page, 'Find an exhibit by its code')
@@ -27,14 +28,16 @@ export async function touchTag(page: Page, code: string) {
   await page.evaluate(text => phone.touchTag(text), code)
 }
 
-/** A photo of a QR code on a wall, held askew. */
-export async function photoOfCode(text: string) {
+/** A photo of two QR codes on a wall, held askew: one in its middle, and above it another, which is found first. */
+export async function photoOfCodes(middle: string, above: string) {
   const wasm = readFileSync(createRequire(import.meta.url).resolve('zxing-wasm/writer/zxing_writer.wasm'))
   prepareZXingModule({ overrides: { wasmBinary: Uint8Array.from(wasm).buffer } })
-  const { svg } = await writeBarcode(text, { format: 'QRCode', scale: 5 })
-  const code = await sharp(Buffer.from(svg)).rotate(12, { background: 'tan' }).png().toBuffer()
+  const codeOf = async (text: string) => {
+    const { svg } = await writeBarcode(text, { format: 'QRCode', scale: 3 })
+    return sharp(Buffer.from(svg)).rotate(12, { background: 'tan' }).png().toBuffer()
+  }
   return sharp({ create: { width: 640, height: 480, channels: 3, background: 'tan' } })
-    .composite([{ input: code }])
+    .composite([{ input: await codeOf(middle) }, { input: await codeOf(above), gravity: 'north' }])
     .jpeg()
     .toBuffer()
 }

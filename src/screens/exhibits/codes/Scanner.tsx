@@ -68,7 +68,7 @@ export const Scanner = screen(ScannerState, ({ state, entry }) => (
       ) : (
         <Viewfinder />
       )}
-      <Button color="secondary" onClick={() => entry.close()} sx={{ minWidth: 140 }}>
+      <Button color="secondary" onClick={() => entry.close()} sx={{ gridRow: 2, minWidth: 140 }}>
         {S.cancel}
       </Button>
     </Box>
@@ -77,14 +77,16 @@ export const Scanner = screen(ScannerState, ({ state, entry }) => (
 
 const sweep = keyframes({ from: { translate: '0 -42cqh' }, to: { translate: '0 42cqh' } })
 
-/** Shows where to hold the code, and dims what is around it. */
+/** Shows where to hold the code, in the middle of the camera's picture, and dims what is around it. */
 const Viewfinder = () => (
   <Box
     sx={{
-      position: 'relative',
+      position: 'absolute',
+      inset: 0,
+      m: 'auto',
       display: 'grid',
       alignItems: 'center',
-      width: 'min(70vw, 55vh, 320px)',
+      width: 'min(70vw, 45vh, 320px)',
       aspectRatio: '1',
       containerType: 'size',
       border: 3,

@@ -1,4 +1,4 @@
-import { prepareZXingModule, purgeZXingModule, readBarcodes } from 'zxing-wasm/reader'
+import { prepareZXingModule, purgeZXingModule, type ReadResult, readBarcodes } from 'zxing-wasm/reader'
 import wasmUrl from 'zxing-wasm/reader/zxing_reader.wasm?url'
 
 /** Loads the decoder from the app's own files: by default the library asks a public server for it. */
@@ -17,17 +17,22 @@ const overrides = { locateFile: () => wasmUrl }
 
 let context: CanvasRenderingContext2D | undefined
 
-/** The text of a QR code in the video's current frame, exactly as it is encoded; undefined when there is none. */
+/**
+ * The text of the QR code nearest the middle of the video's current frame, exactly as it is encoded; undefined when there
+ * is none.
+ */
 export async function readQrCode(video: HTMLVideoElement): Promise<string | undefined> {
   const { videoWidth: width, videoHeight: height } = video
   if (video.readyState < video.HAVE_CURRENT_DATA || width === 0) return
   context ??= document.createElement('canvas').getContext('2d', { willReadFrequently: true })!
   Object.assign(context.canvas, { width, height })
   context.drawImage(video, 0, 0)
-  const [code] = await readBarcodes(context.getImageData(0, 0, width, height), {
+  const codes = await readBarcodes(context.getImageData(0, 0, width, height), {
     formats: ['QRCode'],
-    maxNumberOfSymbols: 1,
     textMode: 'Plain',
   })
-  return code?.text
+  /** Twice the distance between the middles of the code and of the frame. */
+  const away = ({ position: { topLeft, bottomRight } }: ReadResult) =>
+    Math.hypot(topLeft.x + bottomRight.x - width, topLeft.y + bottomRight.y - height)
+  return codes.sort((a, b) => away(a) - away(b))[0]?.text
 }
