@@ -30,19 +30,29 @@ const opensAndCloses = (state: ContentServerState) =>
 test('a code is scanned in a museum without a connection, and the camera is released', async ({ page }) => {
   await page.addInitScript(() => {
     const open = navigator.mediaDevices.getUserMedia.bind(navigator.mediaDevices)
-    Object.assign(globalThis, { streams: [] })
+    const permission = new Promise<void>(allowCamera => {
+      Object.assign(globalThis, { streams: [], allowCamera })
+    })
     navigator.mediaDevices.getUserMedia = async wish => {
+      await permission
       streams.push(await open(wish))
       return streams.at(-1)!
     }
   })
+  const activeStreams = () => page.evaluate(() => streams.map(stream => stream.active))
   await enterMuseum(page, seaRoads)
   await goOffline(page)
 
   await openRing(page)
   await press(page, 'Scan', exactly)
+  // The visitor leaves while the system asks for the permission.
+  await press(page, 'Cancel')
+  await page.evaluate(() => allowCamera())
+  await expect.poll(activeStreams).toEqual([false])
+
+  await press(page, 'Scan', exactly)
   await expectTitle(page, amphora)
-  expect(await page.evaluate(() => streams.map(stream => stream.active))).toEqual([false])
+  expect(await activeStreams()).toEqual([false, false])
   await press(page, 'Back')
   await expectTitle(page, seaRoads)
 })
