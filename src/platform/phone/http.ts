@@ -28,12 +28,22 @@ async function downloadFile({ url, headers, path, signal, onProgress }: FileDown
   } catch (failure) {
     const status = (failure as { data?: FileTransferError }).data?.httpStatus
     if (status && status >= 300) return status
-    // The plugin doesn't tell a full disk from a lost connection, so a write is tried in the file's place.
-    await writeFile(phoneFiles, path, new Uint8Array(leastRoom))
+    // The plugin doesn't tell a full disk from a lost connection, so a write is tried: beside the half file, since
+    // overwriting that would free its room.
+    await tryDisk(`${path}.probe`)
     throw failure
   } finally {
     await listener.remove()
     // The plugin can't cancel a transfer, so the file of one that was given up is deleted when it ends.
     if (signal.aborted) await phoneFiles.delete(path)
+  }
+}
+
+/** Writes a file and deletes it again. Rejects with a `WriteFailure` when the disk is full. */
+async function tryDisk(path: string) {
+  try {
+    await writeFile(phoneFiles, path, new Uint8Array(leastRoom))
+  } finally {
+    await phoneFiles.delete(path)
   }
 }
