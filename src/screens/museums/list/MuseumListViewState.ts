@@ -8,6 +8,7 @@ import { type Entry, stack } from '../../../navigation/stack'
 import { inBackground } from '../../../platform/reportFailure'
 import { museumList } from '../../../services/MuseumList'
 import { ToastMsg } from '../../../services/ToastMsg'
+import { tryOrTell } from '../../../services/tryOrTell'
 import { askAgeCategory } from '../../../shared/dialogs/AgeCategoryDialog'
 import type { PlaceFilter } from '../../../shared/dialogs/FilterDrawer'
 import { options } from '../../../storage/options'
@@ -105,10 +106,12 @@ export class MuseumListViewState implements MuseumFilter, PlaceFilter {
     else stack.push(pages['/museumOnMap']({ museums }))
   }
 
-  async changeFavourite({ id }: Museum, isFavourite: boolean) {
-    const { createFavMuseum, deleteFavMuseum } = SQLiteProvider.db
-    await (isFavourite ? createFavMuseum(id) : deleteFavMuseum(id))
-    await this.readMarks()
+  changeFavourite({ id }: Museum, isFavourite: boolean) {
+    return tryOrTell('Changing a favourite', async () => {
+      const { createFavMuseum, deleteFavMuseum } = SQLiteProvider.db
+      await (isFavourite ? createFavMuseum(id) : deleteFavMuseum(id))
+      await this.readMarks()
+    })
   }
 
   private refresh() {

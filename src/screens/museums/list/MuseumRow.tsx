@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import type { Museum } from '../../../models/museums/Museum'
-import { inBackground } from '../../../platform/reportFailure'
 import { museumList } from '../../../services/MuseumList'
 import { Distance } from '../../../shared/lists/Distance'
 import { FavouriteHeart } from '../../../shared/lists/FavouriteHeart'
@@ -21,9 +20,7 @@ export const MuseumRow = observer(({ museum, state }: { museum: Museum; state: M
         session.isPublic && (
           <FavouriteHeart
             isFavourite={state.marks?.favourites.has(id) ?? false}
-            onChange={isFavourite =>
-              inBackground('Changing a favourite', state.changeFavourite(museum, isFavourite))
-            }
+            onChange={isFavourite => void state.changeFavourite(museum, isFavourite)}
           />
         )
       }
