@@ -31,6 +31,13 @@ test('a change shows at once, and the last of several is the one that a restart 
   expect(selection.museum).toBe('3')
 })
 
+test('a restart finds a value that was taken back and then chosen again', async () => {
+  await freshApp({ language: 'en' })
+  for (const language of [null, 'en']) await selection.set({ language })
+  await loadStoredValues()
+  expect(selection.language).toBe('en')
+})
+
 test('a failed write is told to its caller, and leaves the stored value', async () => {
   await freshApp({ tour: '7' })
   platform.encryptedStore.write = refuse

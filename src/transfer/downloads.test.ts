@@ -61,9 +61,9 @@ test('without a connection a download waits, however long, and goes on when ther
   expect(await work).toBe(true)
 })
 
-test('of a cancelled download nothing comes, whether it runs or waits for its turn', async () => {
-  server.state.faults.add({ path: '*', waitMs: 600_000 })
-  const names = ['1', '2', '3', '4', '5', '6', '7', '8'].map(name => `${name}.jpg`)
+test('of a cancelled download nothing comes, whether it runs or waits for its turn, and others still come', async () => {
+  server.state.faults.add({ path: bell.from, waitMs: 600_000 })
+  const names = [...'0123456789'].map(name => `${name}.jpg`)
   const work = names.map(name => downloads.outcomeOf({ ...bell, name }))
   await vi.waitFor(() => expect(requests).toHaveBeenCalledTimes(5))
   // The waiting ones first: they must end while all workers are still busy.
@@ -71,6 +71,7 @@ test('of a cancelled download nothing comes, whether it runs or waits for its tu
   expect(await Promise.all(work)).toEqual(names.map(() => 'refused'))
   expect(requests).toHaveBeenCalledTimes(5)
   expect(files()).toEqual([])
+  expect(await downloads.fetch({ ...bell, from: 'images/full/480p_harbour.jpg' })).toBe(true)
 })
 
 test('a worker that becomes free takes the newest download', async () => {

@@ -57,6 +57,14 @@ test('offline a city tour goes without an undo, and the offer for a museum stays
   expect([state.favMuseums, state.favCityTours]).toEqual([[museum], []])
 })
 
+test('whoever comes back from a museum that is no longer a favourite finds it gone', async () => {
+  const { state, museum } = await openFavourites()
+  const page = stack.push('museum')
+  await db.deleteFavMuseum(museum.id)
+  page.close()
+  await vi.waitFor(() => expect(state.favMuseums).toEqual([]))
+})
+
 test('a museum without age categories is refused, and nothing stays selected', async () => {
   const { state, museum } = await openFavourites()
   state.onTapMuseum(museum)

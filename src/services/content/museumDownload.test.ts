@@ -182,11 +182,13 @@ test('one file that the server fails on does not keep the others from coming', a
 test('a file that is marked as saved but is gone or empty counts as missing, and is fetched again', async () => {
   const download = downloadOfOpenMuseum()
   await download.run()
-  const [[photo], [recording]] = await Promise.all([rowsOf('Ephotos', 'path'), rowsOf('TourAudios', 'path')])
-  await phone.files.delete(`/media/${photo.path}`)
-  await phone.files.write(`/media/${recording.path}`, new Uint8Array())
+  const fileOf = async (table: string) => `/media/${(await rowsOf(table, 'path'))[0].path}`
+  for (const table of ['Ephotos', 'Images']) await phone.files.delete(await fileOf(table))
+  for (const table of ['EAudios', 'TourAudios']) {
+    await phone.files.write(await fileOf(table), new Uint8Array())
+  }
   await download.count()
-  expect(download.missing).toBe(2)
+  expect(download.missing).toBe(4)
   await download.run()
   await download.count()
   expect(download.missing).toBe(0)
