@@ -25,6 +25,8 @@ interface NativeServicesPlugin {
   isBluetoothAllowed(): Promise<{ value: boolean }>
   /** Android only. Unlike the geolocation plugin, it answers while the location service is off. */
   isLocationAllowed(): Promise<{ fine: boolean; coarse: boolean }>
+  /** iOS only. Whether the visitor lets the app have the precise location; it tells nothing of the permission itself. */
+  isLocationPrecise(): Promise<{ value: boolean }>
 
   hasCompass(): Promise<{ value: boolean }>
   startCompass(): Promise<void>

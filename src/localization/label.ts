@@ -143,6 +143,15 @@ const table = {
     'La fotocamera non è disponibile. Consentila nelle impostazioni del dispositivo o digita il codice.',
     'Камера недоступна. Разрешите доступ к ней в настройках устройства или введите код.',
   ],
+  /** Also a visible text, at the start of a walk. */
+  preciseLocation: [
+    'Τα εκθέματα ανοίγουν αυτόματα μόνο αν οι ρυθμίσεις της συσκευής σας επιτρέπουν την ακριβή τοποθεσία.',
+    'Exhibits open by themselves only if the settings of your device allow the precise location.',
+    'Exponate öffnen sich nur dann von selbst, wenn die Einstellungen Ihres Geräts den genauen Standort erlauben.',
+    "Les œuvres ne s'ouvrent automatiquement que si les réglages de votre appareil autorisent la position exacte.",
+    'Le opere si aprono automaticamente solo se le impostazioni del dispositivo consentono la posizione esatta.',
+    'Экспонаты открываются автоматически, только если в настройках устройства разрешено точное местоположение.',
+  ],
   help: ['Βοήθεια', 'Help', 'Hilfe', 'Aide', 'Aiuto', 'Помощь'],
   /** Also a visible text. Only browsers need it, so it is not in the message tables. */
   otherTab: [

@@ -60,7 +60,7 @@ export async function phonePlatform(): Promise<Platform> {
     audio: browserAudio,
     connectivity: await phoneConnectivity(lifecycle),
     byteStreams: await phoneByteStreams(),
-    location: phoneLocation,
+    location: phoneLocation(lifecycle),
     geocoder: phoneGeocoder,
     bluetooth: phoneBluetooth,
     beacons: phoneBeacons,

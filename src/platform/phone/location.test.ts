@@ -1,20 +1,32 @@
 import type { WatchPositionCallback } from '@capacitor/geolocation'
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
+import { memoryPlatform } from '../memory'
+import type { Position } from '../platform'
 import { phoneLocation } from './location'
 
 const watches = vi.hoisted(() => new Map<string, WatchPositionCallback>())
 
 const phone = vi.hoisted(() => ({ system: '', isServiceOn: true, fine: true, coarse: true }))
+/** For each start of a watch, whether it asked for high accuracy. */
+const accuracies = vi.hoisted(() => [] as unknown[])
 
 vi.mock('@capacitor/core', () => ({ Capacitor: { getPlatform: () => phone.system } }))
-vi.mock('@quenvalde/native-services', () => ({ NativeServices: { isLocationAllowed: async () => phone } }))
+vi.mock('@quenvalde/native-services', () => ({
+  NativeServices: {
+    isLocationAllowed: async () => phone,
+    isLocationPrecise: async () => ({ value: phone.fine }),
+  },
+}))
 vi.mock('@capacitor/geolocation', () => ({
   Geolocation: {
     async checkPermissions() {
       if (!phone.isServiceOn) throw new Error('Location services are not enabled')
-      return { location: 'granted' }
+      // An iPhone's plugin doesn't tell that the precise location is off.
+      const isGranted = phone.fine || phone.system === 'ios'
+      return { location: isGranted ? 'granted' : 'denied', coarseLocation: 'granted' }
     },
-    async watchPosition(_options: unknown, callback: WatchPositionCallback) {
+    async watchPosition({ enableHighAccuracy }: PositionOptions, callback: WatchPositionCallback) {
+      accuracies.push(enableHighAccuracy)
       const id = crypto.randomUUID()
       watches.set(id, callback)
       return id
@@ -22,6 +34,9 @@ vi.mock('@capacitor/geolocation', () => ({
     clearWatch: async ({ id }: { id: string }) => void watches.delete(id),
   },
 }))
+
+const { platform, phone: outside } = memoryPlatform()
+const location = phoneLocation(platform.lifecycle)
 
 beforeEach(
   () => void Object.assign(phone, { system: 'android', isServiceOn: true, fine: true, coarse: true }),
@@ -35,7 +50,7 @@ test.each([
   [{ system: 'ios' }, 'denied'],
 ])('while the location service is off, the permission of %o is %s', async (state, permission) => {
   Object.assign(phone, state, { isServiceOn: false })
-  expect(await phoneLocation.permission()).toBe(permission)
+  expect(await location.permission()).toBe(permission)
 })
 
 describe.each(['android', 'ios'])('on %s', system => {
@@ -43,28 +58,35 @@ describe.each(['android', 'ios'])('on %s', system => {
   const fix = (latitude: number) => ({ timestamp: 0, coords: { latitude } }) as never
   const tellTimeout = () => tell(null, new Error('Could not obtain location in time'))
 
+  let stop = () => {}
+  const follow = async (listener: (position: Position) => void = () => {}) => {
+    stop = location.subscribe(listener)
+    await vi.advanceTimersByTimeAsync(0)
+  }
+
   beforeEach(() => {
     phone.system = system
     vi.useFakeTimers()
   })
+  afterEach(async () => {
+    stop()
+    await vi.advanceTimersByTimeAsync(0)
+  })
 
   test('the position stream waits for the location service without asking for it', async () => {
     phone.isServiceOn = false
-    const stop = phoneLocation.subscribe(() => {})
+    await follow()
     await vi.advanceTimersByTimeAsync(60_000)
     expect(watches.size).toBe(0)
 
     phone.isServiceOn = true
     await vi.advanceTimersByTimeAsync(5_000)
     expect(watches.size).toBe(1)
-    stop()
-    await vi.advanceTimersByTimeAsync(0)
   })
 
   test('the position stream starts again after a time without a fix, until it is stopped', async () => {
     const latitudes: number[] = []
-    const stop = phoneLocation.subscribe(({ latitude }) => latitudes.push(latitude))
-    await vi.advanceTimersByTimeAsync(0)
+    await follow(({ latitude }) => latitudes.push(latitude))
     const [ended] = watches.keys()
 
     tellTimeout()
@@ -85,9 +107,23 @@ describe.each(['android', 'ios'])('on %s', system => {
     expect(watches.size).toBe(0)
   })
 
+  test('a watch of the approximate location begins anew once the precise one is allowed', async () => {
+    accuracies.length = 0
+    phone.fine = false
+    expect(await location.permission()).toBe('limited')
+    await follow()
+    for (const isPrecise of [false, true, true]) {
+      phone.fine = isPrecise
+      outside.become('resumed')
+      await vi.advanceTimersByTimeAsync(0)
+    }
+    // High accuracy makes Android ask for the precise location.
+    expect([accuracies, watches.size]).toEqual([[system === 'ios', true], 1])
+  })
+
   test('a single position is the next fix of the one watch, or fails after its time limit', async () => {
-    const stop = phoneLocation.subscribe(() => {})
-    const positions = [phoneLocation.position(), phoneLocation.position(3_000)]
+    await follow()
+    const positions = [location.position(), location.position(3_000)]
     const late = expect(positions[1]).rejects.toThrow('No position')
     await vi.advanceTimersByTimeAsync(3_000)
     await late
@@ -104,7 +140,7 @@ test('of the fixes that an iPhone repeats at each turn of the compass, one is to
   vi.useFakeTimers()
   phone.system = 'ios'
   const listener = vi.fn()
-  const stop = phoneLocation.subscribe(listener)
+  const stop = location.subscribe(listener)
   for (let tenths = 0; tenths < 100; tenths++) {
     await vi.advanceTimersByTimeAsync(100)
     for (const tell of watches.values()) tell({ timestamp: 0, coords: { latitude: 38 } } as never)

@@ -2,15 +2,20 @@ import { Capacitor } from '@capacitor/core'
 import { Geolocation, type PermissionStatus } from '@capacitor/geolocation'
 import { NativeServices } from '@quenvalde/native-services'
 import { allowsLocation } from '../allowsLocation'
-import type { LocationService, PermissionState, Position } from '../platform'
+import type { Lifecycle, LocationService, PermissionState, Position } from '../platform'
 import { defaultTimeLimitMs, fixIntervalMs, positionOfFix } from '../positionOfFix'
+import { inBackground } from '../reportFailure'
 import { sharedSensor } from './sharedSensor'
 
 /** The pause between a watch that has failed and the next one. */
 const restartMs = 5000
 
-function permissionOf({ location, coarseLocation }: PermissionStatus): PermissionState {
-  if (location === 'granted') return 'granted'
+/** The plugin counts an iPhone's approximate location as a precise one. */
+const isPrecise = async () =>
+  Capacitor.getPlatform() === 'android' || (await NativeServices.isLocationPrecise()).value
+
+async function permissionOf({ location, coarseLocation }: PermissionStatus): Promise<PermissionState> {
+  if (location === 'granted') return (await isPrecise()) ? 'granted' : 'limited'
   if (coarseLocation === 'granted') return 'limited'
   return location === 'denied' ? 'deniedForever' : 'denied'
 }
@@ -34,6 +39,8 @@ async function permissionWithoutService(): Promise<PermissionState> {
 
 let watchId: string | undefined
 let restart: ReturnType<typeof setTimeout> | undefined
+/** Whether the watch began with the permission for the approximate location only. */
+let isRough = false
 
 /** All positions come from one watch: on iOS any other request that takes too long would end it. */
 const watch = sharedSensor<Position>('the position watch', {
@@ -46,9 +53,10 @@ const watch = sharedSensor<Position>('the position watch', {
     // the permission, nor while the service is off, when this check rejects.
     const allowed = await Geolocation.checkPermissions().then(permissionOf, () => undefined)
     if (!allowsLocation(allowed)) return restartLater()
+    isRough = allowed === 'limited'
     const options = {
-      // With only the coarse permission, high accuracy would show the permission dialog every time.
-      enableHighAccuracy: allowed === 'granted',
+      // With only the coarse permission, high accuracy would show Android's permission dialog every time.
+      enableHighAccuracy: !isRough || Capacitor.getPlatform() === 'ios',
       interval: fixIntervalMs,
       timeout: defaultTimeLimitMs,
     }
@@ -91,18 +99,29 @@ function everyFewSeconds(listener: (position: Position) => void) {
   }
 }
 
-export const phoneLocation: LocationService = {
-  isServiceOn,
-  async requestService() {
-    if (await isServiceOn()) return true
-    // Android offers to switch the service on when a position is wanted.
-    const enableHighAccuracy = (await permission()) !== 'limited'
-    await Geolocation.getCurrentPosition({ enableHighAccuracy }).catch(() => {})
-    return isServiceOn()
-  },
-  permission,
-  requestPermission: () => Geolocation.requestPermissions().then(permissionOf, () => 'denied' as const),
-  position,
-  subscribe: listener =>
-    watch.subscribe(Capacitor.getPlatform() === 'ios' ? everyFewSeconds(listener) : listener),
+/** A watch that began with the approximate location stays rough once the visitor allows the precise one. */
+async function refineWatch() {
+  if (isRough && (await permission()) === 'granted') watch.restart()
+}
+
+export function phoneLocation(lifecycle: Lifecycle): LocationService {
+  // The app also resumes after a question of the system.
+  lifecycle.subscribe(state => {
+    if (state === 'resumed') inBackground('Refining the position', refineWatch())
+  })
+  return {
+    isServiceOn,
+    async requestService() {
+      if (await isServiceOn()) return true
+      // Android offers to switch the service on when a position is wanted.
+      const enableHighAccuracy = (await permission()) !== 'limited'
+      await Geolocation.getCurrentPosition({ enableHighAccuracy }).catch(() => {})
+      return isServiceOn()
+    },
+    permission,
+    requestPermission: () => Geolocation.requestPermissions().then(permissionOf, () => 'denied' as const),
+    position,
+    subscribe: listener =>
+      watch.subscribe(Capacitor.getPlatform() === 'ios' ? everyFewSeconds(listener) : listener),
+  }
 }

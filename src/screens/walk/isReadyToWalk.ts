@@ -1,7 +1,7 @@
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
+import { label } from '../../localization/label'
 import { S } from '../../localization/S'
-import { allowsLocation } from '../../platform/allowsLocation'
-import { type PermissionState, platform } from '../../platform/platform'
+import { platform } from '../../platform/platform'
 import { ToastMsg } from '../../services/ToastMsg'
 
 /**
@@ -11,7 +11,13 @@ import { ToastMsg } from '../../services/ToastMsg'
 export async function isReadyToWalk({ isCityTour }: { isCityTour: boolean }) {
   const { location, bluetooth, beacons } = platform
   const needsBeacons = !isCityTour && (await SQLiteProvider.db.checkIfMuseumHasBeacons())
-  const lacksLocation = !((await location.isServiceOn()) && (await isLocationAllowed(needsBeacons)))
+  const permission = (await location.isServiceOn()) ? await requestPreciseLocation() : 'denied'
+  if (permission === 'limited') {
+    // An iPhone shows a message for longer at the centre, and this one is long.
+    ToastMsg.showMsg(label('preciseLocation'))
+    return !needsBeacons
+  }
+  const lacksLocation = permission !== 'granted'
   // On Android the permission for beacons includes the location, which must not be asked for twice in a row.
   const canHearBeacons = async () => lacksLocation || beacons.requestPermission()
   const lacksBluetooth = needsBeacons && !((await bluetooth.isOn()) && (await canHearBeacons()))
@@ -22,10 +28,9 @@ export async function isReadyToWalk({ isCityTour }: { isCityTour: boolean }) {
   return !lacksLocation && !lacksBluetooth
 }
 
-/** A rough location will do for a map, but not for beacons. */
-async function isLocationAllowed(needsBeacons: boolean) {
+/** Without it no exhibit opens by itself, so every walk asks for it. An approximate one will do for the map. */
+async function requestPreciseLocation() {
   const { location } = platform
-  const suffices = (permission: PermissionState) =>
-    needsBeacons ? permission === 'granted' : allowsLocation(permission)
-  return suffices(await location.permission()) || suffices(await location.requestPermission())
+  const permission = await location.permission()
+  return permission === 'granted' ? permission : location.requestPermission()
 }

@@ -1,6 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { indoor } from '../../indoor/positioning/Indoor'
 import { visitorPosition } from '../../indoor/positioning/visitorPosition'
+import { label } from '../../localization/label'
 import { S } from '../../localization/S'
 import { stack } from '../../navigation/stack'
 import { platform } from '../../platform/platform'
@@ -22,6 +23,21 @@ const freeTour: Walk = { kind: 'freeTour' }
 const museumTour: Walk = { kind: 'museumTour', name: 'One hour' }
 const cityTour: Walk = { kind: 'cityTour', name: 'Harbour' }
 const allOn = { beacons: true, location: true, bluetooth: true }
+
+const putBeacon = () =>
+  put('Beacons', {
+    id: 1,
+    museumId: 1,
+    UUID: 'AB',
+    major: 1,
+    minor: 1,
+    latitude: 40,
+    longitude: 22,
+    floor: 0,
+    accuracy: 3,
+    txPower: -59,
+    limitRssi: 0,
+  })
 
 // Compiling the walk's page can take longer than a test may.
 beforeAll(() => pages['/freeTourStartPage'].load(), 60_000)
@@ -54,30 +70,37 @@ test.each([
     { ...allOn, permission: 'deniedForever' },
     'provideGPS',
   ],
-  ['the exact location, for beacons', freeTour, { ...allOn, permission: 'limited' }, 'provideGPS'],
-  ['nothing, where a rough location will do', cityTour, { ...allOn, permission: 'limited' }, null],
 ] as const)('the start asks for %s', async (_, walk, state, message) => {
   const { beacons, location, bluetooth, permission } = { permission: 'granted', ...state }
-  if (beacons)
-    await put('Beacons', {
-      id: 1,
-      museumId: 1,
-      UUID: 'AB',
-      major: 1,
-      minor: 1,
-      latitude: 40,
-      longitude: 22,
-      floor: 0,
-      accuracy: 3,
-      txPower: -59,
-      limitRssi: 0,
-    })
+  if (beacons) await putBeacon()
   Object.assign(phone, { isLocationOn: location, isBluetoothOn: bluetooth, locationPermission: permission })
   await startWalk(walk)
   expect(toasts.current?.text ?? null).toBe(message && S[message])
   expect(openPages()).toEqual(message ? ['opener'] : ['opener', '/beforeTourGuide'])
   expect(selection.tour).toBe('4')
 })
+
+test.each([
+  ['no walk by beacons', museumTour, true, false],
+  ['a walk without beacons', freeTour, false, true],
+  ['a city tour', cityTour, false, true],
+])(
+  'whoever keeps the approximate location gets %s, and is told what it lacks',
+  async (_, walk, hasBeacons, goesOn) => {
+    if (hasBeacons) await putBeacon()
+    phone.locationPermission = 'limited'
+    await startWalk(walk)
+    expect(toasts.current?.text).toBe(label('preciseLocation'))
+    expect(openPages()).toEqual(goesOn ? ['opener', '/beforeTourGuide'] : ['opener'])
+
+    stack.reset('opener')
+    toasts.hide()
+    vi.spyOn(platform.location, 'requestPermission').mockResolvedValue('granted')
+    await startWalk(walk)
+    expect(toasts.current).toBeNull()
+    expect(openPages()).toEqual(['opener', '/beforeTourGuide'])
+  },
+)
 
 test.each([
   [freeTour, { isTour: false, openedFrom: 'museum' }, '0'],

@@ -143,6 +143,7 @@ export class PlayedSensors {
   readonly nativeServices: Plugin = {
     isBluetoothOn: () => ({ value: true }),
     isBluetoothAllowed: () => ({ value: this.#isBluetoothStarted }),
+    isLocationPrecise: () => ({ value: true }),
     startRanging: this.#listenForBeacons(true),
     stopRanging: this.#listenForBeacons(false),
     hasCompass: () => ({ value: true }),

@@ -14,6 +14,7 @@ public class NativeServicesPlugin: CAPPlugin, CAPBridgedPlugin, CLLocationManage
         CAPPluginMethod(name: "startRanging", returnType: CAPPluginReturnPromise),
         CAPPluginMethod(name: "stopRanging", returnType: CAPPluginReturnPromise),
         CAPPluginMethod(name: "isBluetoothAllowed", returnType: CAPPluginReturnPromise),
+        CAPPluginMethod(name: "isLocationPrecise", returnType: CAPPluginReturnPromise),
         CAPPluginMethod(name: "hasCompass", returnType: CAPPluginReturnPromise),
         CAPPluginMethod(name: "startCompass", returnType: CAPPluginReturnPromise),
         CAPPluginMethod(name: "stopCompass", returnType: CAPPluginReturnPromise),
@@ -40,6 +41,12 @@ public class NativeServicesPlugin: CAPPlugin, CAPBridgedPlugin, CLLocationManage
 
     @objc func isBluetoothAllowed(_ call: CAPPluginCall) {
         call.resolve(["value": CBManager.authorization == .allowedAlways])
+    }
+
+    @objc func isLocationPrecise(_ call: CAPPluginCall) {
+        DispatchQueue.main.async {
+            call.resolve(["value": self.locationManager.accuracyAuthorization == .fullAccuracy])
+        }
     }
 
     // MARK: Beacons
