@@ -196,7 +196,7 @@ export interface LocationService {
   requestService(): Promise<boolean>
   permission(): Promise<PermissionState>
   requestPermission(): Promise<PermissionState>
-  /** One position at high accuracy; rejects when none comes within the time limit. */
+  /** One position at high accuracy, a few seconds old at most; rejects when none comes within the time limit. */
   position(timeLimitMs?: number): Promise<Position>
   /** Tells where the visitor is, every few seconds; answers how to stop. */
   subscribe(listener: (position: Position) => void): () => void

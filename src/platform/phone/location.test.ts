@@ -121,6 +121,35 @@ describe.each(['android', 'ios'])('on %s', system => {
     expect([accuracies, watches.size]).toEqual([[system === 'ios', true], 1])
   })
 
+  test.each([
+    ['a precise watch leaves out an old fix at its start, and its repetition', true, 38],
+    ['an approximate watch begins with any fix, as the next may be minutes away', false, 60],
+  ])('%s', async (_, isPrecise, expected) => {
+    phone.fine = isPrecise
+    const latitudes: number[] = []
+    await follow(({ latitude }) => latitudes.push(latitude))
+    const tellOld = (latitude: number, ageMs: number) =>
+      tell({ timestamp: Date.now() - ageMs, coords: { latitude } } as never)
+    tellOld(60, 70_000)
+    tellOld(60, 70_000)
+    // The clock of the satellites may be behind the phone's.
+    tellOld(38, 65_000)
+    expect(latitudes[0]).toBe(expected)
+  })
+
+  test('a single position is the last fix of a running watch, if that is younger than 5 seconds', async () => {
+    await follow()
+    tell(fix(38))
+    await vi.advanceTimersByTimeAsync(4_900)
+    expect(await location.position(0)).toMatchObject({ latitude: 38 })
+
+    // While the phone sleeps, timers and performance.now() stand still.
+    vi.setSystemTime(Date.now() + 60_000)
+    const next = location.position()
+    tell(fix(39))
+    expect(await next).toMatchObject({ latitude: 39 })
+  })
+
   test('a single position is the next fix of the one watch, or fails after its time limit', async () => {
     await follow()
     const positions = [location.position(), location.position(3_000)]

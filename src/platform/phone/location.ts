@@ -10,6 +10,9 @@ import { sharedSensor } from './sharedSensor'
 /** The pause between a watch that has failed and the next one. */
 const restartMs = 5000
 
+/** How old the fix may be with which a watch begins. */
+const oldestStartMs = 60_000
+
 /** The plugin counts an iPhone's approximate location as a precise one. */
 const isPrecise = async () =>
   Capacitor.getPlatform() === 'android' || (await NativeServices.isLocationPrecise()).value
@@ -41,6 +44,8 @@ let watchId: string | undefined
 let restart: ReturnType<typeof setTimeout> | undefined
 /** Whether the watch began with the permission for the approximate location only. */
 let isRough = false
+/** The running watch's last fix, with the time of its arrival. */
+let lastFix: { position: Position; arrivedAt: number } | undefined
 
 /** All positions come from one watch: on iOS any other request that takes too long would end it. */
 const watch = sharedSensor<Position>('the position watch', {
@@ -60,11 +65,15 @@ const watch = sharedSensor<Position>('the position watch', {
       interval: fixIntervalMs,
       timeout: defaultTimeLimitMs,
     }
+    const isOutdated = outdatedStart()
     watchId = await Geolocation.watchPosition(options, found => {
       // The plugin ends a watch that gets no fix in time, as is usual indoors, but goes on after other failures.
       clearTimeout(restart)
-      if (found) tell(positionOfFix(found))
-      else restartLater()
+      if (!found) return restartLater()
+      // The systems find an approximate location anew only every few minutes.
+      if (!isRough && isOutdated(found.timestamp)) return
+      lastFix = { position: positionOfFix(found), arrivedAt: Date.now() }
+      tell(lastFix.position)
     })
   },
   async stop() {
@@ -72,10 +81,26 @@ const watch = sharedSensor<Position>('the position watch', {
     // The plugin may have ended the watch, and then refuses to clear it.
     if (watchId) await Geolocation.clearWatch({ id: watchId }).catch(() => {})
     watchId = undefined
+    lastFix = undefined
   },
 })
 
+/**
+ * Tells the fix with which a new watch begins, if that is too old: it may be from before a flight. An iPhone repeats it
+ * until it has another. All others are taken, since the clock of a fix may differ from the phone's.
+ */
+function outdatedStart() {
+  const startedAt = Date.now()
+  let first: number | undefined
+  return (timestamp: number) => {
+    first ??= timestamp
+    return timestamp === first && first > 0 && startedAt - first > oldestStartMs
+  }
+}
+
 function position(timeLimitMs = defaultTimeLimitMs) {
+  // Unlike performance.now(), this clock goes on while the phone sleeps.
+  if (lastFix && Date.now() - lastFix.arrivedAt < fixIntervalMs) return Promise.resolve(lastFix.position)
   return new Promise<Position>((resolve, reject) => {
     const timer = setTimeout(() => {
       stop()

@@ -71,6 +71,11 @@ export class Bridge {
     await Promise.all(callbackIds.map(id => this.callBack(id, data)))
   }
 
+  /** The phone's clock, which the journeys move on. The page may have gone meanwhile. */
+  now() {
+    return this.#page.evaluate(() => Date.now()).catch(() => 0)
+  }
+
   /** Answers a call that the app keeps for further answers. The page may have gone meanwhile. */
   async callBack(callbackId: string, data?: object) {
     const result = { callbackId, success: true, save: true, data }

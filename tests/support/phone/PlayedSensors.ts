@@ -41,7 +41,7 @@ export class PlayedSensors {
     if (!place) return
     if (this.#isCompassOn) await bridge.notify('NativeServices.heading', { heading: place.heading ?? 0 })
     for (const watch of this.#positionWatches) {
-      const fix = this.fix()
+      const fix = await this.fix()
       await bridge.callBack(watch, fix)
       // An iPhone repeats its last fix whenever the compass turns.
       if (this.#system === 'ios') await bridge.callBack(watch, fix)
@@ -67,9 +67,9 @@ export class PlayedSensors {
     this.#isListeningForBeacons = this.#isCompassOn = false
   }
 
-  private fix() {
+  private async fix() {
     if (!this.place) throw new Error('Could not obtain location in time')
-    return { timestamp: Date.now(), coords: fixAt(this.place, this.#noise) }
+    return { timestamp: await this.#bridge.now(), coords: fixAt(this.place, this.#noise) }
   }
 
   private locationPermissions() {
@@ -109,7 +109,7 @@ export class PlayedSensors {
       watchPosition: (_options, callbackId) => {
         this.#positionWatches.add(callbackId)
         // The first fix comes at once, the others by `report`.
-        if (this.place) void this.#bridge.callBack(callbackId, this.fix())
+        if (this.place) void this.fix().then(fix => this.#bridge.callBack(callbackId, fix))
         return new Promise(() => {})
       },
       clearWatch: ({ id }) => void this.#positionWatches.delete(id),
