@@ -45,10 +45,13 @@ async function anyJson(reply: ServerReply): Promise<unknown> {
 
 /** Fetches one table of the museum catalogue. The stored one stays until the whole reply was read. */
 function refreshTable(table: CatalogueTable, path: string, options: RequestOptions = {}) {
+  const { token } = session
   return answer(`Refreshing ${table}`, path, { ...options, isLarge: true }, async reply => {
     if (!reply.ok) return 'error'
     const items = await reply.json()
     if (!Array.isArray(items) || !items.every(isObject)) return 'error'
+    // Whoever leaves the login while a member's museums are on their way may sign in as somebody else.
+    if (session.token !== token) return 'error'
     await SQLiteProvider.db.replaceCatalogue(table, items)
     if (table === 'Museumphotos' || table === 'PrivateMuseumphotos') {
       inBackground('Fetching museum photos', fetchMuseumPhotos(items))

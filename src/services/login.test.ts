@@ -87,6 +87,26 @@ test('whoever signs in after a member finds nothing of the private catalogue', a
   expect([await rowsOf('PrivateMuseums'), photos()]).toEqual([[], []])
 })
 
+test('whoever signs in while the museums of a member are on their way gets none of them', async () => {
+  const { fetch } = globalThis
+  let deliver = () => {}
+  const delivery = new Promise<void>(resolve => {
+    deliver = resolve
+  })
+  vi.stubGlobal('fetch', async (address: string, options: RequestInit) => {
+    const reply = await fetch(address, options)
+    if (address.includes('Private')) await delivery
+    return reply
+  })
+  const first = HttpRequests.login(member.email, member.password)
+  await vi.waitFor(() => expect(phone.store.has('token')).toBe(true))
+  await HttpRequests.login('guest', '12345')
+  deliver()
+  await first
+  const names = ['Museums', 'MuseumDescriptions', 'LanguagesMuseums', 'Museumphotos'] as const
+  expect((await Promise.all(names.map(name => rowsOf(`Private${name}`)))).flat()).toEqual([])
+})
+
 test('a reply that comes when the visitor has gone elsewhere opens no session', async () => {
   await HttpRequests.login('guest', '12345', () => false)
   expect(stored()).toEqual({})
