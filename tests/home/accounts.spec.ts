@@ -75,10 +75,15 @@ test('who is not let in learns why, and can try again', async ({ page }) => {
   await arriveAtMuseums(page)
 })
 
-test('a member whose museums have not come can try again', async ({ page, server }) => {
-  server.state.faults.add({ path: 'museumLanguages/getAllForPrivateMuseums/*', times: 1, status: 500 })
+test('a member whose museums do not come can try again, and go back to the login', async ({
+  page,
+  server,
+}) => {
+  server.state.faults.add({ path: 'museumLanguages/getAllForPrivateMuseums/*', times: 2, status: 500 })
   await signIn(page, 'member@example.com', 'member')
   await press(page, 'Failed to initialize application data.')
+  await press(page, 'Log out')
+  await signIn(page, 'member@example.com', 'member')
   await arriveAtMuseums(page)
   await expect(page.getByText('Ariadne’s Loom')).toBeVisible()
 })

@@ -1,5 +1,6 @@
 import SmsFailed from '@mui/icons-material/SmsFailed'
 import Box from '@mui/material/Box'
+import Button from '@mui/material/Button'
 import ButtonBase from '@mui/material/ButtonBase'
 import Typography from '@mui/material/Typography'
 import { observer } from 'mobx-react-lite'
@@ -7,9 +8,14 @@ import type { FC } from 'react'
 import { S } from '../../localization/S'
 import { useEntry } from '../../navigation/screen'
 import { textSize } from '../../shared/theme'
+import { session } from '../../storage/session'
+import { logOut } from '../accounts/logOut'
 import { pages } from '../pages'
 
-/** Where a start ends that could not prepare the app's data: a tap tries again. */
+/**
+ * Where a start ends that could not prepare the app's data: a tap tries again. Where an account's own museums are what is
+ * missing, the way back to the login leads on to the public ones.
+ */
 export const ReloadMuseums: FC = observer(() => {
   const entry = useEntry()
   return (
@@ -42,6 +48,11 @@ export const ReloadMuseums: FC = observer(() => {
           {S.reloadMuseums}!
         </Typography>
       </ButtonBase>
+      {!session.isPublic && (
+        <Button color="secondary" onClick={logOut} sx={{ mb: 4 }}>
+          {S.logout}
+        </Button>
+      )}
     </Box>
   )
 })
