@@ -1,15 +1,11 @@
+import { distance2Points } from '../../geometry/distance'
 import type { LocationClass } from '../../geometry/position'
 import type { StoredExhibitClass } from '../../models/exhibits/StoredExhibitClass'
 import { positionEvents } from '../link/positionEvents'
 import { arrivals, type Stay } from './arrivals'
 import { compass } from './compass'
 import { exhibitGate } from './exhibitGate'
-import {
-  intersectPosition2Exhibits,
-  type PlacedExhibit,
-  type PositionSource,
-  placeExhibits,
-} from './nearExhibits'
+import { intersectPosition2Exhibits, type PlacedExhibit, placeExhibits } from './nearExhibits'
 import type { PositionBeacon } from './sightings'
 
 /** The least time between two announcements. */
@@ -34,15 +30,20 @@ export class Events {
 
   /** Announces the exhibits that are tied to the beacon where the visitor is; without any, those around the position. */
   announceAt(beacon: PositionBeacon, position: LocationClass, stay: Stay) {
-    const isNew = (id: string) => arrivals.isNew(id, stay)
     const tied = this.tiedTo(beacon)
-    if (tied.length > 0) this.announce(tied.filter(isNew))
-    else this.announceAround(position, 'beacons', isNew)
+    const around = tied.length > 0 ? [] : this.searchAt(beacon, position)
+    const newIds = [...tied, ...around].filter(id => arrivals.isNew(id, stay))
+    this.announce(newIds, () => report(around, position))
   }
 
-  /** Announces the outdoor exhibits around a GPS fix. */
+  /** Announces the outdoor exhibits around a GPS fix, unless the visitor is still at one that they have seen. */
   takeFix(fix: LocationClass) {
-    this.announceAround(fix, 'gps', id => arrivals.isNew(id, arrivals.arriveAt(id)))
+    const search = (heading: number | null) =>
+      intersectPosition2Exhibits(this.#placedExhibits, fix, 'gps', heading)
+    const around = search(compass.heading)
+    const newIds = around.filter(id => arrivals.isNew(id, arrivals.arriveAt(id)))
+    const [nearest] = search(null)
+    this.announce(newIds.includes(nearest) ? newIds : [], () => report(around, fix))
   }
 
   stop() {
@@ -56,18 +57,19 @@ export class Events {
     )
   }
 
-  /** Where the nearest exhibit isn't new, the visitor is still at it, and the others around are its neighbours. */
-  private announceAround(position: LocationClass, source: PositionSource, isNew: (id: string) => boolean) {
-    const search = (heading: number | null) =>
-      intersectPosition2Exhibits(this.#placedExhibits, position, source, heading)
-    const [nearest] = search(null)
-    const around = search(compass.heading)
-    const newIds = around.filter(isNew)
-    this.announce(newIds.includes(nearest) ? newIds : [], () => report(around, position))
+  /** Leaves out what lies nearer to another beacon in hearing: that one calls for it when the visitor is there. */
+  private searchAt(beacon: PositionBeacon, position: LocationClass) {
+    const others = arrivals.heardBeacons.filter(
+      other => other.floor === beacon.floor && this.tiedTo(other).length === 0,
+    )
+    const own = this.#placedExhibits.filter(placed =>
+      others.every(other => distance2Points(placed, beacon) <= distance2Points(placed, other)),
+    )
+    return intersectPosition2Exhibits(own, position, 'beacons', compass.heading)
   }
 
   /** At a closed gate nothing happens. Within the debounce the call is delayed, and a newer one replaces it. */
-  private announce(newIds: readonly string[], reportFound = () => {}) {
+  private announce(newIds: readonly string[], reportFound: () => void) {
     clearTimeout(this.#timerMini)
     if (Date.now() < this.#lastTimeEvent + debounceMs) {
       this.#timerMini = setTimeout(() => this.announce(newIds, reportFound), debounceMs)

@@ -225,15 +225,26 @@ describe('announcements', () => {
   })
 
   test.each([
-    ['the nearest', '21', []],
-    ['one beside it', '22', ['21']],
-  ])('of the exhibits around, %s has been on the screen', async (_, shown, expected) => {
-    await put('Exhibits', { ...exhibit(22, 2), longitude: 22.00001 })
+    ['is left to a nearer beacon that is heard', true, {}, ['21']],
+    ['is announced while the nearer beacon is silent', false, {}, ['21,41']],
+    ['is announced where the nearer beacon has exhibits of its own', true, { beaconId: 4 }, ['21,41']],
+  ])('an exhibit in range %s', async (_, isHeard, tie, expected) => {
+    await put('Beacons', { ...beacon(4), ...place(2.04) })
+    await put('Exhibits', exhibit(41, 2.04), { ...exhibit(42, 5), ...tie })
     await start()
-    phone.turn(80)
-    arrivals.markAsShown(shown)
+    if (isHeard) await hear(4)
     await standAt(2)
     expect(announced).toEqual(expected)
+  })
+
+  test('outdoors an exhibit follows another when it is the nearest', async () => {
+    await put('Exhibits', { ...exhibit(82, 8.045), floorId: 0, map: 'external' })
+    await start()
+    arrivals.markAsShown('81')
+    await fix(8)
+    expect(announced).toEqual([])
+    await fix(8.045)
+    expect(announced).toEqual(['82'])
   })
 })
 

@@ -31,6 +31,10 @@ class Arrivals {
   /** The exhibits that have been on the screen, by their ids. Each opens again only in a stay that begins later. */
   readonly #closedUntil = new Map<string, number>()
 
+  get heardBeacons() {
+    return [...this.#signals.keys()]
+  }
+
   /** Takes in a sighting. Answers the stay at this beacon, or null if the visitor isn't at it. */
   hear(beacon: PositionBeacon, rssi: number): Stay | null {
     const now = Date.now()
