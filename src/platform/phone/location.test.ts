@@ -137,7 +137,11 @@ describe.each(['android', 'ios'])('on %s', system => {
     expect(latitudes[0]).toBe(expected)
   })
 
-  test('a single position is the last fix of a running watch, if that is younger than 5 seconds', async () => {
+  test.each([
+    ['if that is younger than 5 seconds', true, 39],
+    ['however old, if that is approximate', false, 38],
+  ])('a single position is the last fix of a running watch, %s', async (_, isPrecise, expected) => {
+    phone.fine = isPrecise
     await follow()
     tell(fix(38))
     await vi.advanceTimersByTimeAsync(4_900)
@@ -147,7 +151,7 @@ describe.each(['android', 'ios'])('on %s', system => {
     vi.setSystemTime(Date.now() + 60_000)
     const next = location.position()
     tell(fix(39))
-    expect(await next).toMatchObject({ latitude: 39 })
+    expect(await next).toMatchObject({ latitude: expected })
   })
 
   test('a single position is the next fix of the one watch, or fails after its time limit', async () => {

@@ -42,7 +42,7 @@ async function permissionWithoutService(): Promise<PermissionState> {
 
 let watchId: string | undefined
 let restart: ReturnType<typeof setTimeout> | undefined
-/** Whether the watch began with the permission for the approximate location only. */
+/** Whether the watch began with the permission for the approximate location only, which comes every few minutes. */
 let isRough = false
 /** The running watch's last fix, with the time of its arrival. */
 let lastFix: { position: Position; arrivedAt: number } | undefined
@@ -70,7 +70,6 @@ const watch = sharedSensor<Position>('the position watch', {
       // The plugin ends a watch that gets no fix in time, as is usual indoors, but goes on after other failures.
       clearTimeout(restart)
       if (!found) return restartLater()
-      // The systems find an approximate location anew only every few minutes.
       if (!isRough && isOutdated(found.timestamp)) return
       lastFix = { position: positionOfFix(found), arrivedAt: Date.now() }
       tell(lastFix.position)
@@ -100,7 +99,8 @@ function outdatedStart() {
 
 function position(timeLimitMs = defaultTimeLimitMs) {
   // Unlike performance.now(), this clock goes on while the phone sleeps.
-  if (lastFix && Date.now() - lastFix.arrivedAt < fixIntervalMs) return Promise.resolve(lastFix.position)
+  if (lastFix && (isRough || Date.now() - lastFix.arrivedAt < fixIntervalMs))
+    return Promise.resolve(lastFix.position)
   return new Promise<Position>((resolve, reject) => {
     const timer = setTimeout(() => {
       stop()

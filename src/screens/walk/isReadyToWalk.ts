@@ -1,20 +1,23 @@
 import { SQLiteProvider } from '../../local_database/SQLiteProvider'
 import { label } from '../../localization/label'
 import { S } from '../../localization/S'
+import { stack } from '../../navigation/stack'
 import { platform } from '../../platform/platform'
 import { ToastMsg } from '../../services/ToastMsg'
+import { showNotice } from '../../shared/dialogs/showNotice'
 
 /**
  * Whether the phone can find the visitor: by the location service, and in a museum with beacons by Bluetooth too.
  * If it can't, the visitor is told what to switch on. One who has refused a permission is asked for it again.
  */
 export async function isReadyToWalk({ isCityTour }: { isCityTour: boolean }) {
+  const opener = stack.top
   const { location, bluetooth, beacons } = platform
   const needsBeacons = !isCityTour && (await SQLiteProvider.db.checkIfMuseumHasBeacons())
   const permission = (await location.isServiceOn()) ? await requestPreciseLocation() : 'denied'
   if (permission === 'limited') {
-    // An iPhone shows a message for longer at the centre, and this one is long.
-    ToastMsg.showMsg(label('preciseLocation'))
+    // The second of two quick taps finds the notice of the first.
+    if (stack.top === opener) await showNotice(() => label('preciseLocation')).closed
     return !needsBeacons
   }
   const lacksLocation = permission !== 'granted'

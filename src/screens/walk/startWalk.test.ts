@@ -89,15 +89,16 @@ test.each([
   async (_, walk, hasBeacons, goesOn) => {
     if (hasBeacons) await putBeacon()
     phone.locationPermission = 'limited'
-    await startWalk(walk)
-    expect(toasts.current?.text).toBe(label('preciseLocation'))
+    const starts = [startWalk(walk), startWalk(walk)]
+    await vi.waitFor(() => expect(stack.top?.kind).toBe('dialog'))
+    expect(topProps<{ message: () => string }>().message()).toBe(label('preciseLocation'))
+    stack.top!.close()
+    await Promise.all(starts)
     expect(openPages()).toEqual(goesOn ? ['opener', '/beforeTourGuide'] : ['opener'])
 
     stack.reset('opener')
-    toasts.hide()
     vi.spyOn(platform.location, 'requestPermission').mockResolvedValue('granted')
     await startWalk(walk)
-    expect(toasts.current).toBeNull()
     expect(openPages()).toEqual(['opener', '/beforeTourGuide'])
   },
 )
