@@ -37,7 +37,7 @@ export const PhotoGallery = observer(
     const turner = (to: number, name: 'previous' | 'next', icon: ReactNode) =>
       pages > 1 && (
         <IconButton
-          color="primary"
+          color="accent"
           aria-label={label(name)}
           // Neither gone nor `disabled`, which would take away the keyboard's focus, and with it the arrow keys.
           aria-disabled={to < 0 || to >= pages}

@@ -124,8 +124,9 @@ export class TileCanvas {
     const grid = this.#tiles.getSource()?.getTileGrid()
     if (!grid || this.#waited < this.#pause || stack.top !== this.#entry) return
     const seen = this.#view.calculateExtent()
-    const tiles = [...this.#failedTiles].filter(({ tileCoord }) =>
-      intersects(seen, grid.getTileCoordExtent(tileCoord)),
+    const zoom = grid.getZForResolution(this.#view.getResolution()!)
+    const tiles = [...this.#failedTiles].filter(
+      ({ tileCoord }) => tileCoord[0] === zoom && intersects(seen, grid.getTileCoordExtent(tileCoord)),
     )
     if (tiles.length === 0) return
     this.#waited = 0
