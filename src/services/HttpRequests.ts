@@ -4,7 +4,13 @@ import { SQLiteProvider } from '../local_database/SQLiteProvider'
 import type { JsonObject } from '../models/readings'
 import { realText } from '../models/realText'
 import { inBackground, reportFailure } from '../platform/reportFailure'
-import { type LoginReply, openSession, session } from '../storage/session'
+import {
+  deleteAllFromStorage,
+  type LoginReply,
+  openSession,
+  session,
+  wasLastLoginPrivate,
+} from '../storage/session'
 import { isObject, type RequestOptions, request, segments } from '../transfer/request'
 import type { ServerReply } from '../transfer/ServerReply'
 import { deletePrivateCatalogue } from './content/deletePrivateCatalogue'
@@ -160,8 +166,12 @@ export const HttpRequests = {
       if (content === 'error') return 'error'
       if (content.valid === 'no') return 'inactiveAccount'
       if (!isLoginReply(content) || !isStillWanted()) return 'error'
-      // Whoever goes back from the notice after a login signs in again without having logged out.
-      if (!session.isPublic) await deletePrivateCatalogue()
+      // A member may not have logged out: the way back from the notice after a login leads here too.
+      if (wasLastLoginPrivate()) {
+        // The session ends first, so that museums which are still on their way are stored no more.
+        await deleteAllFromStorage()
+        await deletePrivateCatalogue()
+      }
       await openSession(username, content)
       if (session.isPublic) inBackground('Fetching museum photos', fetchPhotosOfCatalogue())
       else if ((await HttpRequests.refreshPrivateCatalogue(session.clientId)) === 'error') return 'noMuseums'

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { sampleAccounts } from '../../server/Accounts'
 import { PrivatePublicPicker } from '../config'
+import { SQLiteProvider } from '../local_database/SQLiteProvider'
 import { platform } from '../platform/platform'
 import { deleteAllFromStorage } from '../storage/session'
 import { freshApp, type Phone, storeValues } from '../testing/freshApp'
@@ -100,9 +101,15 @@ test('whoever signs in while the museums of a member are on their way gets none 
   })
   const first = HttpRequests.login(member.email, member.password)
   await vi.waitFor(() => expect(phone.store.has('token')).toBe(true))
+  // The museums come while the next login deletes what the member has left.
+  const { db } = SQLiteProvider
+  const { deleteAllPrivateMuseumPhoto } = db
+  vi.spyOn(db, 'deleteAllPrivateMuseumPhoto').mockImplementation(async () => {
+    deliver()
+    await first
+    return deleteAllPrivateMuseumPhoto()
+  })
   await HttpRequests.login('guest', '12345')
-  deliver()
-  await first
   const names = ['Museums', 'MuseumDescriptions', 'LanguagesMuseums', 'Museumphotos'] as const
   expect((await Promise.all(names.map(name => rowsOf(`Private${name}`)))).flat()).toEqual([])
 })
