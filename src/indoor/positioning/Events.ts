@@ -36,14 +36,16 @@ export class Events {
     this.announce(newIds, () => report(around, position))
   }
 
-  /** Announces the outdoor exhibits around a GPS fix, unless the visitor is still at one that they have seen. */
+  /** Announces the outdoor exhibits around a GPS fix, unless one that the visitor has seen is still nearer. */
   takeFix(fix: LocationClass) {
-    const search = (heading: number | null) =>
-      intersectPosition2Exhibits(this.#placedExhibits, fix, 'gps', heading)
-    const around = search(compass.heading)
+    const around = intersectPosition2Exhibits(this.#placedExhibits, fix, 'gps', compass.heading)
     const newIds = around.filter(id => arrivals.isNew(id, arrivals.arriveAt(id)))
-    const [nearest] = search(null)
-    this.announce(newIds.includes(nearest) ? newIds : [], () => report(around, fix))
+    const seenIds = around.filter(id => !newIds.includes(id))
+    const metresTo = (ids: readonly string[]) => {
+      const places = this.#placedExhibits.filter(({ id }) => ids.includes(id))
+      return Math.min(...places.map(place => distance2Points(fix, place)))
+    }
+    this.announce(metresTo(seenIds) < metresTo(newIds) ? [] : newIds, () => report(around, fix))
   }
 
   stop() {
@@ -57,14 +59,18 @@ export class Events {
     )
   }
 
-  /** Leaves out what lies nearer to another beacon in hearing: that one calls for it when the visitor is there. */
+  /** Leaves out what another beacon in hearing calls for: its own exhibits or, without any, those that it is nearer to. */
   private searchAt(beacon: PositionBeacon, position: LocationClass) {
-    const others = arrivals.heardBeacons.filter(
-      other => other.floor === beacon.floor && this.tiedTo(other).length === 0,
-    )
-    const own = this.#placedExhibits.filter(placed =>
-      others.every(other => distance2Points(placed, beacon) <= distance2Points(placed, other)),
-    )
+    let own = this.#placedExhibits
+    for (const other of arrivals.heardBeacons) {
+      if (other.floor !== beacon.floor) continue
+      const tied = this.tiedTo(other)
+      own = own.filter(placed =>
+        tied.length > 0
+          ? !tied.includes(placed.id)
+          : distance2Points(placed, beacon) <= distance2Points(placed, other),
+      )
+    }
     return intersectPosition2Exhibits(own, position, 'beacons', compass.heading)
   }
 

@@ -225,26 +225,36 @@ describe('announcements', () => {
   })
 
   test.each([
-    ['is left to a nearer beacon that is heard', true, {}, ['21']],
-    ['is announced while the nearer beacon is silent', false, {}, ['21,41']],
-    ['is announced where the nearer beacon has exhibits of its own', true, { beaconId: 4 }, ['21,41']],
-  ])('an exhibit in range %s', async (_, isHeard, tie, expected) => {
+    ['is left to a nearer beacon that is heard', true, 0, ['21']],
+    ['is announced while the nearer beacon is silent', false, 0, ['21,41']],
+    ['is left to a beacon that it is tied to', true, 41, ['21']],
+    ['is announced where the nearer beacon has another exhibit', true, 42, ['21,41']],
+  ])('an exhibit in range %s', async (_, isHeard, tied, expected) => {
     await put('Beacons', { ...beacon(4), ...place(2.04) })
-    await put('Exhibits', exhibit(41, 2.04), { ...exhibit(42, 5), ...tie })
+    for (const [id, at] of [
+      [41, 2.04],
+      [42, 5],
+    ]) {
+      await put('Exhibits', { ...exhibit(id, at), beaconId: id === tied ? 4 : null })
+    }
     await start()
     if (isHeard) await hear(4)
     await standAt(2)
     expect(announced).toEqual(expected)
   })
 
-  test('outdoors an exhibit follows another when it is the nearest', async () => {
-    await put('Exhibits', { ...exhibit(82, 8.045), floorId: 0, map: 'external' })
+  test.each([
+    ['that is farther waits until the visitor is nearer to it', 8.045, []],
+    ['at the same place follows at once', 8, ['82']],
+  ])('outdoors, after an exhibit that has been on the screen, one %s', async (_, at, expected) => {
+    await put('Exhibits', { ...exhibit(82, at), floorId: 0, map: 'external' })
     await start()
     arrivals.markAsShown('81')
     await fix(8)
-    expect(announced).toEqual([])
-    await fix(8.045)
-    expect(announced).toEqual(['82'])
+    expect(announced).toEqual(expected)
+    await wait(500)
+    await fix(at)
+    expect(announced).toContain('82')
   })
 })
 

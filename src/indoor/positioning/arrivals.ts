@@ -2,7 +2,7 @@ import type { LifecycleState } from '../../platform/platform'
 import type { PositionBeacon } from './sightings'
 
 const awayMs = 30_000
-/** A beacon that is heard so many dB below the strongest one, or below its own limit, is one to be away from. */
+/** A beacon that is heard so many dB weaker than the strongest one, or than its own limit, is one to be away from. */
 const awayDb = 10
 /** The share of the newest sighting in the running mean of a beacon's strength. */
 const newestShare = 0.2
