@@ -14,10 +14,11 @@ declare const phone: SteerablePhone
 async function slide(page: Page, name: string) {
   // A row that is still sliding back would be gripped too far to the right.
   await expect(button(page, name)).toBeInViewport({ ratio: 0.99 })
-  await button(page, name).hover({ position: { x: 20, y: 40 } })
+  // Away from the actions: beside one that was just pressed, this would count as the second tap of a double tap.
+  await button(page, name).hover({ position: { x: 120, y: 40 } })
   const { y } = (await row(page, name).boundingBox())!
   await page.mouse.down()
-  await page.mouse.move(220, y + 40, { steps: 5 })
+  await page.mouse.move(320, y + 40, { steps: 5 })
   await page.mouse.up()
 }
 
