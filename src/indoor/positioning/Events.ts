@@ -5,11 +5,13 @@ import { positionEvents } from '../link/positionEvents'
 import { arrivals, type Stay } from './arrivals'
 import { compass } from './compass'
 import { exhibitGate } from './exhibitGate'
-import { intersectPosition2Exhibits, type PlacedExhibit, placeExhibits } from './nearExhibits'
+import { intersectPosition2Exhibits, type PlacedExhibit, placeExhibits, reaches } from './nearExhibits'
 import type { PositionBeacon } from './sightings'
 
 /** The least time between two announcements. */
 const debounceMs = 500
+/** How near the visitor is, in metres, to an outdoor exhibit that can be what they have come to see. */
+const besideMetres = 15
 
 /** Finds the exhibits of one museum that the visitor is near, and announces the new ones at the gate. */
 export class Events {
@@ -28,15 +30,15 @@ export class Events {
     report(this.tiedTo(beacon), position)
   }
 
-  /** Announces the exhibits that are tied to the beacon where the visitor is; without any, those around the position. */
+  /** Announces the exhibits that are tied to the beacon where the visitor is; without any, those in its circle. */
   announceAt(beacon: PositionBeacon, position: LocationClass, stay: Stay) {
     const tied = this.tiedTo(beacon)
-    const around = tied.length > 0 ? [] : this.searchAt(beacon, position)
+    const around = tied.length > 0 ? [] : this.searchAt(beacon)
     const newIds = [...tied, ...around].filter(id => arrivals.isNew(id, stay))
     this.announce(newIds, () => report(around, position))
   }
 
-  /** Announces the outdoor exhibits around a GPS fix, unless one that the visitor has seen is still nearer. */
+  /** Announces the outdoor exhibits around a GPS fix, unless the visitor is still beside a nearer one that they have seen. */
   takeFix(fix: LocationClass) {
     const around = intersectPosition2Exhibits(this.#placedExhibits, fix, 'gps', compass.heading)
     const newIds = around.filter(id => arrivals.isNew(id, arrivals.arriveAt(id)))
@@ -45,7 +47,8 @@ export class Events {
       const places = this.#placedExhibits.filter(({ id }) => ids.includes(id))
       return Math.min(...places.map(place => distance2Points(fix, place)))
     }
-    this.announce(metresTo(seenIds) < metresTo(newIds) ? [] : newIds, () => report(around, fix))
+    const isStillThere = metresTo(seenIds) < Math.min(metresTo(newIds), besideMetres)
+    this.announce(isStillThere ? [] : newIds, () => report(around, fix))
   }
 
   stop() {
@@ -59,8 +62,11 @@ export class Events {
     )
   }
 
-  /** Leaves out what another beacon in hearing calls for: its own exhibits or, without any, those that it is nearer to. */
-  private searchAt(beacon: PositionBeacon, position: LocationClass) {
+  /**
+   * Leaves out what another beacon in hearing calls for: its own exhibits or, without any, those in its circle that it is
+   * nearer to.
+   */
+  private searchAt(beacon: PositionBeacon) {
     let own = this.#placedExhibits
     for (const other of arrivals.heardBeacons) {
       if (other.floor !== beacon.floor) continue
@@ -68,10 +74,10 @@ export class Events {
       own = own.filter(placed =>
         tied.length > 0
           ? !tied.includes(placed.id)
-          : distance2Points(placed, beacon) <= distance2Points(placed, other),
+          : !reaches(other, placed) || distance2Points(placed, beacon) <= distance2Points(placed, other),
       )
     }
-    return intersectPosition2Exhibits(own, position, 'beacons', compass.heading)
+    return intersectPosition2Exhibits(own, beacon, 'beacons', compass.heading)
   }
 
   /** At a closed gate nothing happens. Within the debounce the call is delayed, and a newer one replaces it. */

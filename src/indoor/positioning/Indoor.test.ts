@@ -34,7 +34,9 @@ const hearPresence = () => hear(9, 9)
 /** A beacon calls for its exhibits once it has been heard for a second. */
 async function standAt(minor: number) {
   await hear(minor)
-  await wait(1000)
+  await wait(500)
+  await hear(minor)
+  await wait(500)
   await hear(minor)
 }
 
@@ -244,6 +246,18 @@ describe('announcements', () => {
   })
 
   test.each([
+    ['behind the beacon, away from what two circles have in common,', 3, 1.965],
+    ["nearer to another beacon, but out of that one's circle,", 1, 2.025],
+  ])('an exhibit %s is announced', async (_, radius, at) => {
+    await put('Beacons', { ...beacon(4), ...place(2.045), accuracy: radius })
+    await put('Exhibits', { ...exhibit(41, at), accuracy: 1 })
+    await start()
+    await hear(4)
+    await standAt(2)
+    expect(announced).toEqual(['21,41'])
+  })
+
+  test.each([
     ['that is farther waits until the visitor is nearer to it', 8.045, []],
     ['at the same place follows at once', 8, ['82']],
   ])('outdoors, after an exhibit that has been on the screen, one %s', async (_, at, expected) => {
@@ -259,6 +273,15 @@ describe('announcements', () => {
 })
 
 describe('GPS', () => {
+  test('an exhibit that has been on the screen holds no other back once the visitor is 15 m away', async () => {
+    await put('Exhibits', { ...exhibit(82, 8.33), floorId: 0, map: 'external' })
+    await start()
+    arrivals.markAsShown('81')
+    await fix(8.13, 20)
+    await fix(8.14, 20)
+    expect(announced).toEqual(['82'])
+  })
+
   test.each([
     [30.9, ['81'], ['30.9']],
     [31, [], []],

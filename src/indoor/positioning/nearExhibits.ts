@@ -25,17 +25,23 @@ export function placeExhibits(exhibits: readonly StoredExhibitClass[]): PlacedEx
   })
 }
 
+type Circle = Omit<LocationClass, 'timestamp'>
+
+/** Whether the exhibit's circle overlaps this one. */
+export const reaches = (circle: Circle, placed: PlacedExhibit) =>
+  distance2Points(circle, placed) < circle.accuracy + placed.accuracy
+
 /** The ids of the exhibits whose circle overlaps the position's: ordered by the compass if there is a heading, else nearest first. */
 export function intersectPosition2Exhibits(
   exhibits: readonly PlacedExhibit[],
-  position: LocationClass,
+  position: Circle,
   source: PositionSource,
   heading: number | null,
 ): string[] {
   const distance = (place: Place) => distance2Points(position, place)
   const inRange = exhibits
     .filter(placed => placed.source === source && placed.floor === position.floor)
-    .filter(placed => distance(placed) < position.accuracy + placed.accuracy)
+    .filter(placed => reaches(position, placed))
   const sorted = heading === null ? sortBy(inRange, distance) : sortByCompass(inRange, heading)
   return sorted.map(({ id }) => id)
 }
