@@ -6,6 +6,13 @@ function keepHistoryEntry() {
   history.pushState('app', '')
 }
 
+/** The key of a keyboard, and VoiceOver's gesture to leave, which an iPhone's web view gets as that key. */
+export function onEscape(leave: () => void) {
+  addEventListener('keydown', event => {
+    if (event.key === 'Escape' && !event.defaultPrevented) leave()
+  })
+}
+
 export function browserLifecycle(): Lifecycle {
   const listeners = new Subscribers<LifecycleState>()
   const backs = new Subscribers<void>()
@@ -19,9 +26,7 @@ export function browserLifecycle(): Lifecycle {
     keepHistoryEntry()
     backs.tell()
   })
-  addEventListener('keydown', event => {
-    if (event.key === 'Escape' && !event.defaultPrevented) backs.tell()
-  })
+  onEscape(() => backs.tell())
   return {
     subscribe: listener => listeners.add(listener),
     onBack: listener => backs.add(listener),
