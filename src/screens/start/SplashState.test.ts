@@ -53,6 +53,13 @@ test.each<[string, Stored, (() => unknown)[], string, string[]]>([
   ['online with an empty token', { ...session, token: '' }, [], '/dwidget', catalogue],
   ['offline with a session', session, [storeMuseum, goOffline], '/dwidget', []],
   ['offline without a session', startedBefore, [storeMuseum, goOffline], '/login', []],
+  [
+    'offline after a logout that was cut off',
+    { ...startedBefore, mobileAccess: 'Private' },
+    [storeMuseum, goOffline],
+    '/login',
+    [],
+  ],
   ['offline without museums', session, [goOffline], '/reloadMuseums', []],
   [
     'a server that is out of order',

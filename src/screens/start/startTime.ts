@@ -4,7 +4,7 @@ import { inBackground } from '../../platform/reportFailure'
 import { HttpRequests } from '../../services/HttpRequests'
 import { museumList } from '../../services/MuseumList'
 import { requireConnection } from '../../services/requireConnection'
-import { session } from '../../storage/session'
+import { deleteAllFromStorage, session } from '../../storage/session'
 import { isOnline } from '../../transfer/isOnline'
 import { pages } from '../pages'
 import { cleanUp } from './cleanUp'
@@ -12,6 +12,9 @@ import { askForPermission, restartAfterPermission, switchLocationOn } from './lo
 
 /** Prepares the app's data, and opens the page that follows the splash. */
 export async function startTime(splash: Entry) {
+  // The app may have ended in the middle of a member's logout, when the token alone had gone.
+  if (session.token === null && !session.isPublic)
+    inBackground('Ending the last session', deleteAllFromStorage())
   const permission = askForPermission()
   inBackground('Asking for the location', permission.then(switchLocationOn))
   const hasConnection = await isOnline()
