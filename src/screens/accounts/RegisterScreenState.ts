@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import { S } from '../../localization/S'
-import { type Entry, stack } from '../../navigation/stack'
+import type { Entry } from '../../navigation/stack'
 import { HttpRequests } from '../../services/HttpRequests'
 import { SingleTask } from '../../services/SingleTask'
 import { ToastMsg } from '../../services/ToastMsg'
@@ -35,7 +35,8 @@ export class RegisterScreenState {
   private async submit() {
     const problem = await this.createAccount()
     ToastMsg.show(problem ?? S.succRegister)
-    if (!problem && this.#entry.isOpen) stack.reset(pages['/login']())
+    // The visitor may be reading the terms above this page.
+    if (!problem) this.#entry.replace(pages['/login']())
   }
 
   /** Answers what to tell the visitor when there is no account. */
