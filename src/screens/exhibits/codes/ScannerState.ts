@@ -7,6 +7,8 @@ import { prepareQrReader, readQrCode } from './qrReader'
 
 /** Between two frames that are searched: often enough for a moving hand, and seldom enough for the battery. */
 const pauseMs = 120
+/** How often a code beside the viewfinder has to be read. */
+const enoughReadings = 3
 
 /** Searches the camera's picture for a QR code, and closes its page with the code's text. */
 export class ScannerState {
@@ -47,11 +49,20 @@ export class ScannerState {
     })
   }
 
+  /**
+   * A code beside the viewfinder may be a neighbour's, while the phone is still on its way to the one that is meant. It
+   * counts when it is read again and again: who can't see the viewfinder can't aim.
+   */
   private async search() {
     await prepareQrReader()
+    const readings = new Map<string, number>()
     while (this.#entry.isOpen) {
-      const text = this.#video ? await readQrCode(this.#video) : undefined
-      if (text !== undefined) return text
+      const code = this.#video ? await readQrCode(this.#video) : undefined
+      if (code) {
+        const times = (readings.get(code.text) ?? 0) + 1
+        if (code.isInViewfinder || times === enoughReadings) return code.text
+        readings.set(code.text, times)
+      }
       await new Promise(resolve => setTimeout(resolve, pauseMs))
     }
   }

@@ -17,11 +17,14 @@ const overrides = { locateFile: () => wasmUrl }
 
 let context: CanvasRenderingContext2D | undefined
 
-/**
- * The text of the QR code nearest the middle of the video's current frame, exactly as it is encoded; undefined when there
- * is none.
- */
-export async function readQrCode(video: HTMLVideoElement): Promise<string | undefined> {
+interface QrCode {
+  /** Exactly as it is encoded. */
+  text: string
+  isInViewfinder: boolean
+}
+
+/** The QR code nearest the middle of the video's current frame; undefined when there is none. */
+export async function readQrCode(video: HTMLVideoElement): Promise<QrCode | undefined> {
   const { videoWidth: width, videoHeight: height } = video
   if (video.readyState < video.HAVE_CURRENT_DATA || width === 0) return
   context ??= document.createElement('canvas').getContext('2d', { willReadFrequently: true })!
@@ -31,8 +34,9 @@ export async function readQrCode(video: HTMLVideoElement): Promise<string | unde
     formats: ['QRCode'],
     textMode: 'Plain',
   })
-  /** Twice the distance between the middles of the code and of the frame. */
+  /** The distance between the middles of the code and of the frame. */
   const away = ({ position: { topLeft, bottomRight } }: ReadResult) =>
-    Math.hypot(topLeft.x + bottomRight.x - width, topLeft.y + bottomRight.y - height)
-  return codes.sort((a, b) => away(a) - away(b))[0]?.text
+    Math.hypot(topLeft.x + bottomRight.x - width, topLeft.y + bottomRight.y - height) / 2
+  const [nearest] = codes.sort((a, b) => away(a) - away(b))
+  return nearest && { text: nearest.text, isInViewfinder: away(nearest) < Math.min(width, height) / 3 }
 }
