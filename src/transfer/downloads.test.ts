@@ -68,7 +68,7 @@ test('of a cancelled download nothing comes, whether it runs or waits for its tu
   await vi.waitFor(() => expect(requests).toHaveBeenCalledTimes(5))
   // The waiting ones first: they must end while all workers are still busy.
   for (const name of [...names].reverse()) await downloads.cancel(name)
-  expect(await Promise.all(work)).toEqual(names.map(() => 'refused'))
+  expect(await Promise.all(work)).toEqual(names.map(() => 'failed'))
   expect(requests).toHaveBeenCalledTimes(5)
   expect(files()).toEqual([])
   expect(await downloads.fetch({ ...bell, from: 'images/full/480p_harbour.jpg' })).toBe(true)

@@ -60,8 +60,9 @@ class DownloadQueue {
 
   private async run(download: Download, signal: AbortSignal): Promise<Outcome> {
     const path = mediaPath(download.name)
+    if (!path) return 'refused'
     let failures = 0
-    while (path && !signal.aborted) {
+    while (!signal.aborted) {
       const outcome = await this.withWorker(signal, () => this.tryOnce(download, path, signal))
       if (outcome === 'saved') this.savedFiles.tell(download.name)
       if (outcome !== 'failed') return outcome
@@ -71,7 +72,7 @@ class DownloadQueue {
       await waitForConnection(signal, pausesMs[failures])
       failures += 1
     }
-    return 'refused'
+    return 'failed'
   }
 
   private async tryOnce(download: Download, path: string, signal: AbortSignal): Promise<Outcome> {
@@ -89,7 +90,7 @@ class DownloadQueue {
       if (hasArrived && outcome === 'saved') this.activity.tell('written')
       return outcome
     } catch (failure) {
-      if (signal.aborted) return 'refused'
+      if (signal.aborted) return 'failed'
       if (failure instanceof WriteFailure) this.activity.tell('notWritten')
       reportFailure('A download', failure)
       return 'failed'
@@ -98,7 +99,7 @@ class DownloadQueue {
 
   private async withWorker(signal: AbortSignal, work: () => Promise<Outcome>): Promise<Outcome> {
     if (this.#busyWorkers < workers) this.#busyWorkers += 1
-    else if (!(await this.turn(signal))) return 'refused'
+    else if (!(await this.turn(signal))) return 'failed'
     try {
       return await work()
     } finally {

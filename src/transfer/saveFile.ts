@@ -11,8 +11,8 @@ export interface Download {
 }
 
 /**
- * "refused": the server does not have the file or does not give it, or the download was cancelled.
- * "failed": the server or the connection did not work; another try may succeed.
+ * "refused": the server does not have the file or does not give it.
+ * "failed": the server or the connection did not work, or the download was cancelled; another try may succeed.
  */
 export type Outcome = 'saved' | 'refused' | 'failed'
 
@@ -39,7 +39,8 @@ export async function saveFile(
     if (status >= 300) return 'failed'
     const bytes = await files.read(temporary)
     const isUsable = isPicture ? await pictures.decodes(bytes) : isBinary(bytes)
-    if (!isUsable || options.signal.aborted) return 'refused'
+    if (!isUsable) return 'refused'
+    options.signal.throwIfAborted()
     await files.rename(temporary, path)
     return 'saved'
   } finally {
