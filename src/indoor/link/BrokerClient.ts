@@ -45,6 +45,9 @@ export class BrokerClient extends AMQPBaseClient {
       heartbeatSeconds,
       channelLimit,
     )
+    // The library would take over a shorter interval of the broker's, or none from one that has heartbeats off. RabbitMQ
+    // keeps to the client's.
+    Object.defineProperty(this, 'heartbeat', { get: () => heartbeatSeconds, set() {} })
     this.ended = new Promise(resolve => {
       this.#tellEnd = resolve
     })
@@ -125,16 +128,14 @@ export class BrokerClient extends AMQPBaseClient {
   }
 
   private sendHeartbeats() {
-    if (this.#hasEnded || this.heartbeat === 0) return
+    if (this.#hasEnded) return
     this.#stream?.write(heartbeatFrame)
-    this.#heartbeatTimer = setTimeout(() => this.sendHeartbeats(), (this.heartbeat * 1000) / 2)
+    this.#heartbeatTimer = setTimeout(() => this.sendHeartbeats(), (heartbeatSeconds * 1000) / 2)
   }
 
   private watchForSilence() {
     clearTimeout(this.#silenceTimer)
-    // A broker may turn heartbeats off. Its silence then says nothing.
-    if (this.heartbeat === 0) return
-    const limitMs = this.heartbeat * 1000 * silentIntervals
+    const limitMs = heartbeatSeconds * 1000 * silentIntervals
     this.#silenceTimer = setTimeout(() => this.end(new Error('The broker has gone silent')), limitMs)
   }
 }

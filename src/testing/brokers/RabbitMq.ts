@@ -64,6 +64,8 @@ export class RabbitMq implements TestBroker {
     const settings = [
       `listeners.tcp.1 = 127.0.0.1:${this.port}`,
       'distribution.listener.interface = 127.0.0.1',
+      // The app has to get heartbeats all the same.
+      'heartbeat = 0',
       `load_definitions = ${folder}/definitions.json`,
     ]
     await writeFile(join(folder, 'definitions.json'), JSON.stringify(definitions))
