@@ -1,13 +1,13 @@
 import { styled } from '@mui/material/styles'
 import { useVirtualizer } from '@tanstack/react-virtual'
-import { type ReactNode, useCallback, useLayoutEffect, useRef } from 'react'
+import { type ReactNode, useCallback, useLayoutEffect, useMemo, useRef } from 'react'
 import { maxListWidth } from '../theme'
 import { thinScrollbar } from '../thinScrollbar'
 import { useSizeOf } from '../useSizeOf'
 
 interface WindowedListProps<Item> {
   items: readonly Item[]
-  /** Should stay the same function: with another one, the places of all rows are worked out again. */
+  /** Should stay the same function: with another one, the places of all rows are worked out again. Items may share a key. */
   keyOf: (item: Item) => string
   /** A row's height from its width; of rows that `grow`, the usual height. */
   rowHeight: (width: number) => number
@@ -37,15 +37,26 @@ const Row = styled('li')({
   marginInline: 'auto',
 })
 
+/** A key of its own for each row: a tour can pass an exhibit twice. */
+function rowKeys(keys: readonly string[]) {
+  const times = new Map<string, number>()
+  return keys.map(key => {
+    const time = times.get(key) ?? 0
+    times.set(key, time + 1)
+    return `${key} ${time}`
+  })
+}
+
 /** A list of any length of which only the rows in sight, and a few beside them, are drawn. */
 export function WindowedList<Item>(props: WindowedListProps<Item>) {
   const { items, keyOf, rowHeight, grow = false, row, hasEndSpace, startOver } = props
   const scroller = useRef<HTMLDivElement>(null)
   const height = rowHeight(Math.min(useSizeOf(scroller)?.width ?? maxListWidth, maxListWidth))
+  const keys = useMemo(() => rowKeys(items.map(keyOf)), [items, keyOf])
   const virtualizer = useVirtualizer({
     count: items.length,
     // biome-ignore lint/correctness/useExhaustiveDependencies: only a new function has the places worked out again
-    getItemKey: useCallback((index: number) => keyOf(items[index]), [items, keyOf, height]),
+    getItemKey: useCallback((index: number) => keys[index], [keys, height]),
     getScrollElement: () => scroller.current,
     estimateSize: () => height,
     overscan: spareRows,
