@@ -65,7 +65,7 @@ export const beacons = {
     const places =
       tour === '0' || !tour
         ? sql`SELECT id, rowindex FROM ${table('Exhibits')}`
-        : sql`SELECT exhibitsId AS id, rowindex, max(toursId = ${tour}) FROM ${table('TourExhibits')}
+        : sql`SELECT exhibitsId AS id, rowindex, max(toursId = ${tour} AND language = ${language}) FROM ${table('TourExhibits')}
             GROUP BY exhibitsId`
     return listedExhibits(
       table,

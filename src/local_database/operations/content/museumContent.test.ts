@@ -48,9 +48,9 @@ async function openMuseum(access: 'Public' | 'Private' = 'Public') {
   )
   await put(
     `${twin}TourExhibits`,
+    { toursId: 4, exhibitsId: 12, rowindex: 0, language: 'de' },
     { toursId: 4, exhibitsId: 13, rowindex: 1, language: 'en' },
     { toursId: 4, exhibitsId: 12, rowindex: 2, language: 'en' },
-    { toursId: 4, exhibitsId: 12, rowindex: 2, language: 'de' },
   )
 }
 
