@@ -18,6 +18,7 @@ async function storeMuseums(prefix: '' | 'Private' = '') {
     { museumId: 1, language: 'en', name: 'Harbour', description: 'Ships' },
     { museumId: 1, language: 'gr', name: 'Λιμάνι', description: 'Πλοία' },
     { museumId: 1, language: 'gr', name: 'Το λιμάνι', description: 'Πλοία' },
+    { museumId: 2, language: 'gr', name: '' },
     { museumId: 2, language: 'en', name: 'Castle' },
     { museumId: 2, language: 'fr', name: 'Château' },
     { museumId: 3, language: 'ru', name: 'Маяк' },

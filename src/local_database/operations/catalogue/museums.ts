@@ -79,8 +79,9 @@ export function namedMuseums(table: ChooseTable, language: string, condition = s
   )
 }
 
-/** The rank of a description (d) for sorting: this language first, then English, then any other. */
-const choice = (language: string) => sql`CASE d.language WHEN ${language} THEN 1 WHEN 'en' THEN 2 ELSE 3 END`
+/** The rank of a description (d) for sorting: this language first, then English, then any other; nameless ones last. */
+const choice = (language: string) => sql`CASE WHEN ifnull(trim(d.name), '') = '' THEN 4
+  WHEN d.language = ${language} THEN 1 WHEN d.language = 'en' THEN 2 ELSE 3 END`
 
 async function photoPaths(table: ChooseTable, museumId: Id | null): Promise<string[]> {
   const photos = await queryRecords(

@@ -13,6 +13,7 @@ test.each<[string, Partial<MuseumFilter>, string]>([
   ['nothing', {}, '1234'],
   ['any part of the name, in capital letters', { searchText: 'FOLK' }, '13'],
   ['capital letters of other alphabets', { searchText: 'ΆΜΜΟΥ' }, '2'],
+  ['a letter and its accent apart', { searchText: 'άμμου'.normalize('NFD') }, '2'],
   ['a capital sigma at the end of what is typed', { searchText: 'ΜΟΥΣ' }, '2'],
   ['accents', { searchText: 'αμμου' }, ''],
   ['no blank that a keyboard adds to a word', { searchText: 'Art ' }, '1'],
