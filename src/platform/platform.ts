@@ -94,6 +94,8 @@ export interface FileDownload {
 export interface Pictures {
   /** Whether these bytes are a picture that can be shown. */
   decodes(bytes: Uint8Array<ArrayBuffer>): Promise<boolean>
+  /** The size in pixels of the picture at this address, without decoding it; null if there is none. */
+  sizeOf(url: string): Promise<{ width: number; height: number } | null>
 }
 
 export interface AudioService {
@@ -307,7 +309,7 @@ export type LifecycleState = 'resumed' | 'inactive' | 'paused'
 export interface Lifecycle {
   /** Tells each change to every subscriber; answers how to stop. */
   subscribe(listener: (state: LifecycleState) => void): () => void
-  /** The system's back key; answers how to stop. */
+  /** The system's back key, or its gesture for VoiceOver; answers how to stop. */
   onBack(listener: () => void): () => void
 }
 

@@ -16,6 +16,9 @@ export const testPlan = (fields: Record<string, unknown> = {}) =>
     ...fields,
   })
 
+/** Enough of a picture for the phone in memory. */
+export const planPicture = Uint8Array.of(0x89, 0x50, 0x4e)
+
 /** The same ground, drawn with east at the top. */
 export const eastAtTheTop = {
   TLlat: 0.001,

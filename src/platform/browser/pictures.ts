@@ -10,4 +10,12 @@ export const browserPictures: Pictures = {
       return false
     }
   },
+  sizeOf(url) {
+    const image = new Image()
+    return new Promise(resolve => {
+      image.onload = () => resolve({ width: image.naturalWidth, height: image.naturalHeight })
+      image.onerror = () => resolve(null)
+      image.src = url
+    })
+  },
 }

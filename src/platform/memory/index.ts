@@ -96,7 +96,13 @@ export function memoryPlatform() {
     files: phone.files,
     http: { repliesArriveWhole: false },
     databases: memoryDatabases(),
-    pictures: { decodes: async bytes => hasPictureSignature(bytes) },
+    pictures: {
+      decodes: async bytes => hasPictureSignature(bytes),
+      sizeOf: async url =>
+        hasPictureSignature(await phone.files.read(url.replace('memory:', '')))
+          ? { width: 200, height: 100 }
+          : null,
+    },
     audio: phone.audio,
     byteStreams: phone.byteStreams,
     connectivity: {

@@ -1,4 +1,3 @@
-import sharp from 'sharp'
 import { beforeEach, expect, test, vi } from 'vitest'
 import type { Fault } from '../../../server/Faults'
 import { S } from '../../localization/S'
@@ -17,11 +16,6 @@ const plan = RotatedImages.fromJson({ id: 1, name: 'Ground floor', path: 'plan.p
 const otherPlan = RotatedImages.fromJson({ id: 2, name: 'Ground floor', path: 'bell.jpg', museumId: 7 })
 
 beforeEach(async () => {
-  // Node has no `createImageBitmap`.
-  vi.stubGlobal('createImageBitmap', async (file: Blob) => ({
-    ...(await sharp(await file.arrayBuffer()).metadata()),
-    close() {},
-  }))
   const { accounts } = server.state
   const token = accounts.openSession(accounts.find('guest')!)
   phone = await freshApp({ token, mobileAccess: 'Public', museum: '7' })
@@ -30,8 +24,8 @@ beforeEach(async () => {
 
 test('a floor plan that is missing or damaged is fetched, and stays', async () => {
   await phone.files.write('/media/plan.png', new Uint8Array(3))
-  const image = { plan, url: 'memory:/media/plan.png', width: 2560, height: 1920 }
-  const otherImage = { plan: otherPlan, url: 'memory:/media/bell.jpg', width: 640, height: 480 }
+  const image = { plan, url: 'memory:/media/plan.png', width: 200, height: 100 }
+  const otherImage = { plan: otherPlan, url: 'memory:/media/bell.jpg', width: 200, height: 100 }
   expect(await getFiles([null, plan, plan, otherPlan])).toEqual([null, image, image, otherImage])
   expect(await rowsOf('Images', 'hasBeenSaved')).toEqual([{ hasBeenSaved: 'yes' }])
   phone.connect('none')

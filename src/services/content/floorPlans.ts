@@ -6,7 +6,7 @@ import { platform } from '../../platform/platform'
 import { inBackground } from '../../platform/reportFailure'
 import { downloads } from '../../transfer/downloads'
 import { isOnline } from '../../transfer/isOnline'
-import { isSaved, mediaPath } from '../../transfer/mediaFiles'
+import { isSaved, savedUrl } from '../../transfer/mediaFiles'
 import type { Outcome } from '../../transfer/saveFile'
 import { ToastMsg } from '../ToastMsg'
 import { waitAtMost } from '../waitAtMost'
@@ -23,7 +23,7 @@ export interface PlanImage {
 }
 
 /** What the visitor calls a floor plan. */
-export const planName = ({ plan }: PlanImage) => plan.description ?? plan.name ?? ''
+export const planName = ({ plan }: PlanImage) => plan.description || plan.name || ''
 
 /** After this time the visitor is told that the floor plan is not available. Its download goes on. */
 const patienceMs = 10_000
@@ -74,14 +74,7 @@ async function comesInTime({ path }: RotatedImages): Promise<boolean> {
 
 /** Null when the file is not there or is no picture. */
 export async function savedImage(plan: RotatedImages): Promise<PlanImage | null> {
-  const path = mediaPath(plan.path)
-  if (!path || !(await platform.files.exists(path))) return null
-  try {
-    const picture = await createImageBitmap(new Blob([await platform.files.read(path)]))
-    const { width, height } = picture
-    picture.close()
-    return { plan, url: await platform.files.url(path), width, height }
-  } catch {
-    return null
-  }
+  const url = await savedUrl(plan.path)
+  const size = url && (await platform.pictures.sizeOf(url))
+  return url && size ? { plan, url, ...size } : null
 }

@@ -13,7 +13,7 @@ import { openPages } from '../../../testing/openPages'
 import { propsOf } from '../../../testing/propsOf'
 import { putExhibits } from '../../../testing/putExhibits'
 import { put } from '../../../testing/testDatabase'
-import { testPlan } from '../../../testing/testPlan'
+import { planPicture, testPlan } from '../../../testing/testPlan'
 import { ExhibitShowOnMapState } from './ExhibitShowOnMapState'
 import { exhibitLocation } from './exhibitLocation'
 import { MultipleExhibitShowOnMapState } from './MultipleExhibitShowOnMapState'
@@ -42,8 +42,6 @@ const visitors = {
 const locate = (how: keyof typeof visitors) => Object.assign(visitorPosition, visitors[how])
 
 beforeEach(async () => {
-  // Node has no `createImageBitmap`.
-  vi.stubGlobal('createImageBitmap', async () => ({ width: 200, height: 100, close() {} }))
   phone = await freshApp({ museum: '1', language: 'en', agecategoryid: '3' })
   for (const floor of [0, 1]) {
     // The plans have the same name: only their ids tell them apart.
@@ -56,7 +54,7 @@ beforeEach(async () => {
       path: `${floor}.png`,
     }
     await put('Images', testPlan(plan).toJson())
-    await phone.files.write(`/media/${plan.path}`, new Uint8Array(3))
+    await phone.files.write(`/media/${plan.path}`, planPicture)
   }
   await putExhibits({
     Anchor: { ...indoors(0), latitude: 0.002, map: 'external' },

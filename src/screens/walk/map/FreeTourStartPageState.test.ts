@@ -7,6 +7,7 @@ import { visitorPosition } from '../../../indoor/positioning/visitorPosition'
 import { SQLiteProvider } from '../../../local_database/SQLiteProvider'
 import { S } from '../../../localization/S'
 import { stack } from '../../../navigation/stack'
+import { platform } from '../../../platform/platform'
 import { fetchPlan } from '../../../services/content/floorPlans'
 import { showPosDialog } from '../../../shared/maps/popups/showPosDialog'
 import { selection } from '../../../storage/selection'
@@ -18,13 +19,12 @@ import { topProps } from '../../../testing/propsOf'
 import { putExhibits } from '../../../testing/putExhibits'
 import { server } from '../../../testing/server'
 import { put } from '../../../testing/testDatabase'
-import { testPlan } from '../../../testing/testPlan'
+import { planPicture, testPlan } from '../../../testing/testPlan'
 import { queuedEvents, until } from '../../../testing/visitingApp'
 import { FreeTourStartPageState } from './FreeTourStartPageState'
 import type { Suggestion } from './showSuggestedExhibits'
 
 let phone: Phone
-const decode = vi.fn(async () => ({ width: 200, height: 100, close() {} }))
 const opened: FreeTourStartPageState[] = []
 
 const at = (longitude: number, timestamp = 1) => ({
@@ -43,8 +43,6 @@ const standing = (longitude: number, map: string) => ({
 })
 
 beforeEach(async () => {
-  // Node has no `createImageBitmap`.
-  vi.stubGlobal('createImageBitmap', decode.mockClear())
   phone = await freshApp({
     username: 'ada',
     museum: '1',
@@ -58,7 +56,7 @@ beforeEach(async () => {
     ...testPlan({ id: 2, floor: 1, museumId: 1, path: 'plan.png' }).toJson(),
     TLlat: 'north',
   })
-  await phone.files.write('/media/plan.png', new Uint8Array(3))
+  await phone.files.write('/media/plan.png', planPicture)
   await putExhibits({
     'In the store': {},
     Smudged: { ...standing(10, 'external'), latitude: 'far' },
@@ -198,8 +196,9 @@ describe('the map', () => {
     expect(server.state.requests.filter(({ path }) => path.endsWith('_plan.png'))).toHaveLength(1)
   })
 
-  test('is refreshed without decoding a picture again or making its pins anew', async () => {
+  test('is refreshed without reading a picture again or making its pins anew', async () => {
     visitorPosition.latestBeaconPosition = at(10.001)
+    const sizeOf = vi.spyOn(platform.pictures, 'sizeOf')
     const { map } = await openPage()
     const drawn: unknown[] = []
     const stop = autorun(() => drawn.push(map.pins))
@@ -208,7 +207,7 @@ describe('the map', () => {
     stop()
     expect(map.rows).toMatchObject([{ name: 'Bell', distance: ' 22m', isPulsing: true }])
     expect(drawn).toHaveLength(1)
-    expect(decode).toHaveBeenCalledOnce()
+    expect(sizeOf).toHaveBeenCalledOnce()
   })
 })
 

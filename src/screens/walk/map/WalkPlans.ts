@@ -6,7 +6,7 @@ import { fetchPlan, type PlanImage, savedImage } from '../../../services/content
 import { selection } from '../../../storage/selection'
 import { isOnline } from '../../../transfer/isOnline'
 
-/** The open museum's floor plans. Each picture is decoded once; a plan that can't be read is left out. */
+/** The open museum's floor plans. Each picture is read once; a plan that can't be read is left out. */
 export class WalkPlans {
   /** By the ids of the plans. */
   readonly images = new Map<string, PlanImage>()
@@ -17,7 +17,7 @@ export class WalkPlans {
   async load() {
     for (const plan of await SQLiteProvider.db.getAllImagesByMuseumId(selection.museum ?? '')) {
       if (!plan.path || !cornersOf(plan)) continue
-      await this.decode(plan)
+      await this.read(plan)
       if (!this.images.has(plan.id)) this.#missing.set(plan, plan.path)
     }
     this.fetchMissing()
@@ -39,12 +39,12 @@ export class WalkPlans {
       const outcome = await fetchPlan(path)
       // A plan that the server refuses is left to the pages that open later.
       if (outcome !== 'failed') this.#missing.delete(plan)
-      if (outcome === 'saved') await this.decode(plan)
+      if (outcome === 'saved') await this.read(plan)
     })
     await Promise.all(fetches)
   }
 
-  private async decode(plan: RotatedImages) {
+  private async read(plan: RotatedImages) {
     const image = await savedImage(plan)
     if (image) this.images.set(plan.id, image)
   }
