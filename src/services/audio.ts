@@ -46,10 +46,12 @@ export class AudioPlayer {
       await sound.play()
       startedRecordings.tell(this)
       return 'sounds'
-    } catch {
+    } catch (failure) {
       if (stops !== this.#stops) return 'paused'
       this.isPlaying = false
-      return 'failed'
+      this.follow()
+      // Pulled headphones pause the start, and the downloaded file takes the place of the stream.
+      return (failure as Error).name === 'AbortError' ? 'paused' : 'failed'
     }
   }
 
