@@ -1,6 +1,7 @@
 import { Constants } from '../constants'
 import { plainFileName } from '../models/plainFileName'
 import { platform } from '../platform/platform'
+import { waitForConnection } from './downloads'
 import { isOnline } from './isOnline'
 import { savedUrl } from './mediaFiles'
 import { request, segments } from './request'
@@ -50,6 +51,26 @@ export async function pictureUrl(name: string | null, size: PictureSize) {
   if (!(await fetching)) fetched.delete(address)
   forgetOldest()
   return fetching
+}
+
+/** The pause before a picture that could not be had is looked for again. It doubles each time, up to the longest. */
+const firstPauseMs = 5_000
+const longestPauseMs = 300_000
+
+/** Looks for a picture until it is clear whether there is one. `tell` gets null each time that it can't be had. */
+export async function lookForPicture(
+  name: string | null,
+  size: PictureSize,
+  signal: AbortSignal,
+  tell: (url: string | null) => void,
+) {
+  for (let pauseMs = firstPauseMs; !signal.aborted; pauseMs = Math.min(2 * pauseMs, longestPauseMs)) {
+    const found = await pictureUrl(name, size).catch(() => undefined)
+    if (signal.aborted) return
+    tell(found ?? null)
+    if (found !== undefined) return
+    await waitForConnection(signal, pauseMs)
+  }
 }
 
 async function fetchPicture(address: string): Promise<string | null | undefined> {

@@ -1,9 +1,6 @@
 import { useEffect, useState } from 'react'
-import { downloads, waitForConnection } from '../../transfer/downloads'
-import { type PictureSize, pictureUrl } from '../../transfer/pictures'
-
-/** The pause before a picture that could not be had is looked for again. It doubles each time. */
-const firstPauseMs = 5_000
+import { downloads } from '../../transfer/downloads'
+import { lookForPicture, type PictureSize } from '../../transfer/pictures'
 
 /**
  * The address of a picture of the content: absent while it is looked for, and null when it can't be had now. The
@@ -21,18 +18,8 @@ export function usePictureUrl(name: string | null, size: PictureSize) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new try looks for the picture again
   useEffect(() => {
     const life = new AbortController()
-    const { signal } = life
-    const look = async () => {
-      setUrl(undefined)
-      for (let pauseMs = firstPauseMs; !signal.aborted; pauseMs *= 2) {
-        const found = await pictureUrl(name, size).catch(() => undefined)
-        if (signal.aborted) return
-        setUrl(found ?? null)
-        if (found !== undefined) return
-        await waitForConnection(signal, pauseMs)
-      }
-    }
-    void look()
+    setUrl(undefined)
+    void lookForPicture(name, size, life.signal, setUrl)
     return () => life.abort()
   }, [name, size, tries])
 
