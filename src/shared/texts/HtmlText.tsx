@@ -6,6 +6,7 @@ import { useMemo } from 'react'
 import { S } from '../../localization/S'
 import { pauseAudio, startedRecordings } from '../../services/audio'
 import { openLink } from '../../services/openLink'
+import { languageTag } from '../languages/languageName'
 import { textSize } from '../theme'
 import { htmlRules } from './htmlRules'
 import { isBlankHtml } from './isBlankHtml'
@@ -43,6 +44,7 @@ export const HtmlText = observer(({ html, language }: HtmlTextProps) => {
         pauseAudio()
         startedRecordings.tell(target)
       }}
+      lang={language ? languageTag(language) : undefined}
       dir={language === 'he' ? 'rtl' : 'ltr'}
       onClick={event => {
         const link = (event.target as Element).closest('a')
@@ -75,6 +77,11 @@ export const HtmlText = observer(({ html, language }: HtmlTextProps) => {
           position: 'static !important',
           color: 'inherit !important',
           backgroundColor: 'transparent !important',
+          lineHeight: 'inherit !important',
+        },
+        // The margin that belongs to it came from a style sheet. Without it, a list's numbers would lie off the screen.
+        '& :is([style*="text-indent:-"], [style*="text-indent: -"]):not([style*="margin-left"])': {
+          textIndent: '0 !important',
         },
         // Pasted sizes and unbroken lines were meant for a wider page, and would be cut off.
         '& *': { maxWidth: 1 },
@@ -91,7 +98,10 @@ export const HtmlText = observer(({ html, language }: HtmlTextProps) => {
         '& a': { color: 'inherit', textDecorationColor: theme => theme.palette.secondary.main },
         '& img, & video': { maxWidth: 1, height: 'auto' },
         '& img[style*="width"]': { height: 'auto !important' },
+        // One from the editor's own computer, whose address the sanitiser has taken away.
+        '& img:not([src])': { display: 'none' },
         '& audio': { width: 1 },
+        '& table audio': { width: 'auto', minWidth: 200 },
         // Columns keep their words whole, and a table that is then too wide scrolls.
         '& table': {
           display: 'block',
