@@ -5,7 +5,7 @@ import { label } from '../../localization/label'
 
 /** The button of a card that shows its item's details. */
 export const InfoButton = observer((props: IconButtonProps) => (
-  <IconButton color="secondary" aria-label={label('information')} {...props}>
+  <IconButton color="secondary" aria-label={label('information')} data-turns {...props}>
     <InfoOutlined style={{ fontSize: 30 }} />
   </IconButton>
 ))

@@ -28,7 +28,7 @@ export const InfoCard = observer(({ name, nameSize = 20, photoPath, onTap, child
     )}
     <Box sx={{ position: 'relative', height: 1, overflowY: 'auto', ...thinScrollbar }}>
       <Box sx={{ position: 'relative', minHeight: 1 }}>
-        <TapArea aria-label={S.close} onClick={onTap} />
+        <TapArea aria-label={S.close} data-turns onClick={onTap} />
         <Typography
           component="h2"
           sx={{

@@ -1,11 +1,24 @@
 import ButtonBase from '@mui/material/ButtonBase'
 import { alpha, styled } from '@mui/material/styles'
+import type { ComponentProps } from 'react'
 
 /** The room around a card, in pixels. */
 export const cardMargin = { x: 10, y: 8 }
 
-/** The raised card that an item of a list stands on. It fills its row. */
-export const ListCard = styled('div')(({ theme }) => ({
+/** Where a card stood that had the focus when it went. */
+let focusedRow: Element | null = null
+
+/** A card that takes another's place is its other side. The focus goes along, to the button that turns it back. */
+function keepFocus(card: HTMLElement | null) {
+  if (!card) return
+  const row = card.parentElement
+  if (row === focusedRow) card.querySelector<HTMLElement>('[data-turns]')?.focus({ preventScroll: true })
+  return () => {
+    if (card.contains(document.activeElement)) focusedRow = row
+  }
+}
+
+const Card = styled('div')(({ theme }) => ({
   position: 'relative',
   display: 'flex',
   flexDirection: 'column',
@@ -16,6 +29,9 @@ export const ListCard = styled('div')(({ theme }) => ({
   backgroundColor: theme.palette.background.paper,
   boxShadow: `0 2px 8px ${alpha(theme.palette.secondary.main, 0.55)}`,
 }))
+
+/** The raised card that an item of a list stands on. It fills its row. */
+export const ListCard = (props: ComponentProps<typeof Card>) => <Card ref={keepFocus} {...props} />
 
 /** Covers a card, so that a tap anywhere on it counts; `aria-label` says what for. */
 export const TapArea = styled(ButtonBase)({ position: 'absolute', inset: 0, borderRadius: 'inherit' })
