@@ -24,6 +24,7 @@ test.each([
   [[0, 0, 0, 1], 180],
   [[1, 0, 0, 0], 270],
   [[0, 0, 1, -1], 45],
+  [[60, 0, 60.001, -0.002], 45],
 ] as const)(
   'a plan whose bottom edge runs from and to %j points to %d degrees',
   ([lat1, lng1, lat2, lng2], bearing) => {

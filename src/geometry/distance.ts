@@ -35,6 +35,6 @@ export function getRhumbLineBearing(from: Place, to: Place): number {
 /** The direction in which a floor plan's top points, in degrees clockwise from north, from its two bottom corners. */
 export function calculateBearing(bottomRight: Place, bottomLeft: Place): number {
   const north = bottomLeft.latitude - bottomRight.latitude
-  const west = bottomRight.longitude - bottomLeft.longitude
+  const west = (bottomRight.longitude - bottomLeft.longitude) * Math.cos(radians(bottomRight.latitude))
   return (degrees(Math.atan2(north, west)) + 360) % 360
 }
