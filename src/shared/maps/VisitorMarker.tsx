@@ -51,7 +51,7 @@ export const VisitorMarker = observer(({ on, bearing, place }: VisitorMarkerProp
 
 /** The compass runs only while the page is in front; under a dialog the arrow keeps its last heading. */
 function useHeading(isInFront: boolean) {
-  const [heading, setHeading] = useState(compass.heading)
+  const [heading, setHeading] = useState(() => compass.heading)
   useEffect(() => {
     if (!isInFront) return
     const stopCompass = compass.follow()
