@@ -7,7 +7,7 @@ import { test } from '../support/camera'
 import { openRing, touchTag, typeCode } from '../support/codes'
 import { goOffline } from '../support/connection'
 import { enterMuseum } from '../support/enterMuseum'
-import { answer, button, dialog, expectTitle, museumsHome, press } from '../support/page'
+import { answer, button, dialog, expectTitle, museumsHome, press, visitOtherApp } from '../support/page'
 import { amphora, seaRoads } from '../support/sample'
 
 declare const phone: SteerablePhone
@@ -147,13 +147,8 @@ test('a refused camera and a phone without NFC are explained, and a camera allow
 
   await press(page, 'Scan', exactly)
   await expect(page.getByRole('alert')).toContainText('The camera is not available')
-  await page.evaluate(() => {
-    allowCamera()
-    for (const visibilityState of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true })
-      document.dispatchEvent(new Event('visibilitychange'))
-    }
-  })
+  await page.evaluate(() => allowCamera())
+  await visitOtherApp(page)
   await expectTitle(page, amphora)
 })
 

@@ -8,7 +8,7 @@ import { beginSignedIn } from '../support/begin'
 import { goOffline, goOnline } from '../support/connection'
 import { enterMuseum, tapMuseum } from '../support/enterMuseum'
 import { openFromList, secondHeard } from '../support/exhibits'
-import { answer, button, dialog, expectTitle, openTab, press } from '../support/page'
+import { answer, button, dialog, expectTitle, openTab, press, visitOtherApp } from '../support/page'
 import { oneHour, seaRoads } from '../support/sample'
 import { flip, openSettings } from '../support/settings'
 
@@ -210,7 +210,7 @@ test("a text's pictures and players show, its scripts and frames don't, and othe
   expect(foreignRequests).toEqual([expect.stringMatching(/^https:\/\/other.example\/sketch.svg (?!.*token)/)])
 })
 
-test("a text's players and the recording pause each other, and a page above pauses the text's", async ({
+test("a text's players and the recording pause each other, and a page above or another app pauses the text's", async ({
   page,
   server,
 }) => {
@@ -231,6 +231,10 @@ test("a text's players and the recording pause each other, and a page above paus
 
   await press(page, 'Play', exactly)
   await expect(other).toHaveJSProperty('paused', true)
+
+  await player.evaluate((audio: HTMLAudioElement) => audio.play())
+  await visitOtherApp(page)
+  await expect(player).toHaveJSProperty('paused', true)
 
   await player.evaluate((audio: HTMLAudioElement) => audio.play())
   await press(page, 'More')

@@ -2,7 +2,7 @@ import { expect } from '@playwright/test'
 import { enterQuayTour, openCityTours, quayTour } from '../support/cityTours'
 import { download, downloadedMark } from '../support/download'
 import { tapMuseum } from '../support/enterMuseum'
-import { button, expectTitle, museumsHome, openTab, press } from '../support/page'
+import { button, dialog, expectTitle, museumsHome, openTab, press } from '../support/page'
 import { beginAsGuest, countStepsNorth, enterSeaRoads, walkToFirstBeacon } from '../support/phone/steps'
 import { test } from '../support/phone/test'
 import { seaRoads } from '../support/sample'
@@ -88,7 +88,7 @@ test.describe('ios', () => {
     await expect(downloadedMark(page)).toBeVisible()
   })
 
-  test('a walk needs no Bluetooth permission, and drops the steps taken with the phone locked', async ({
+  test("a walk needs no Bluetooth permission, takes VoiceOver's gesture to leave, and drops the steps of a locked phone", async ({
     page,
     phone,
   }) => {
@@ -97,6 +97,11 @@ test.describe('ios', () => {
     await enterSeaRoads(page)
     await openTab(page, 'Tours')
     await walkToFirstBeacon(page, phone)
+    await press(page, 'Exhibits', { exact: true })
+    await expect(dialog(page)).toBeVisible()
+    // As VoiceOver's gesture to leave arrives.
+    await page.keyboard.press('Escape')
+    await expect(dialog(page)).toBeHidden()
 
     const stepsNorth = countStepsNorth(phone)
     await phone.leaveApp()

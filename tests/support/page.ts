@@ -48,6 +48,15 @@ export async function leave(page: Page) {
 
 export const museumsHome = (page: Page) => page.getByRole('heading', { name: 'Museums', exact: true })
 
+/** The visitor changes to another app, and comes back. */
+export const visitOtherApp = (page: Page) =>
+  page.evaluate(() => {
+    for (const visibilityState of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }
+  })
+
 /** Fills in the login page and sends it. */
 export async function signIn(page: Page, email: string, password: string) {
   await page.getByRole('textbox', { name: 'Email' }).fill(email)
