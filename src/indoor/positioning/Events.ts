@@ -10,7 +10,7 @@ import type { PositionBeacon } from './sightings'
 
 /** The least time between two announcements. */
 const debounceMs = 500
-/** How near the visitor is, in metres, to an outdoor exhibit that can be what they have come to see. */
+/** Whoever is this many metres away from an outdoor exhibit that they have seen has gone on to another. */
 const besideMetres = 15
 
 /** Finds the exhibits of one museum that the visitor is near, and announces the new ones at the gate. */
