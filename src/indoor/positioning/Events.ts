@@ -10,8 +10,8 @@ import type { PositionBeacon } from './sightings'
 
 /** The least time between two announcements. */
 const debounceMs = 500
-/** Whoever is this many metres away from an outdoor exhibit that they have seen has gone on to another. */
-const besideMetres = 15
+/** How far from an outdoor exhibit the visitor may still be looking at it. */
+const besideMetres = ({ accuracy }: PlacedExhibit) => Math.max(15, accuracy / 2)
 
 /** Finds the exhibits of one museum that the visitor is near, and announces the new ones at the gate. */
 export class Events {
@@ -42,12 +42,13 @@ export class Events {
   takeFix(fix: LocationClass) {
     const around = intersectPosition2Exhibits(this.#placedExhibits, fix, 'gps', compass.heading)
     const newIds = around.filter(id => arrivals.isNew(id, arrivals.arriveAt(id)))
-    const seenIds = around.filter(id => !newIds.includes(id))
-    const metresTo = (ids: readonly string[]) => {
-      const places = this.#placedExhibits.filter(({ id }) => ids.includes(id))
-      return Math.min(...places.map(place => distance2Points(fix, place)))
-    }
-    const isStillThere = metresTo(seenIds) < Math.min(metresTo(newIds), besideMetres)
+    const isNew = ({ id }: PlacedExhibit) => newIds.includes(id)
+    const metresTo = (place: PlacedExhibit) => distance2Points(fix, place)
+    const places = this.#placedExhibits.filter(({ id }) => around.includes(id))
+    const metresToNew = Math.min(...places.filter(isNew).map(metresTo))
+    const isStillThere = places.some(
+      place => !isNew(place) && metresTo(place) < Math.min(metresToNew, besideMetres(place)),
+    )
     this.announce(isStillThere ? [] : newIds, () => report(around, fix))
   }
 

@@ -12,7 +12,10 @@ let focusedRow: Element | null = null
 function keepFocus(card: HTMLElement | null) {
   if (!card) return
   const row = card.parentElement
-  if (row === focusedRow) card.querySelector<HTMLElement>('[data-turns]')?.focus({ preventScroll: true })
+  if (row === focusedRow) {
+    focusedRow = null
+    card.querySelector<HTMLElement>('[data-turns]')?.focus({ preventScroll: true })
+  }
   return () => {
     if (card.contains(document.activeElement)) focusedRow = row
   }

@@ -80,12 +80,13 @@ export const HtmlText = observer(({ html, language }: HtmlTextProps) => {
           lineHeight: 'inherit !important',
         },
         // The margin that belongs to it came from a style sheet. Without it, a list's numbers would lie off the screen.
-        '& :is([style*="text-indent:-"], [style*="text-indent: -"]):not([style*="margin-left"])': {
-          textIndent: '0 !important',
-        },
+        '& :is([style*="text-indent:-"], [style*="text-indent: -"]):not([style*="margin-left"], [style*="padding-left"])':
+          {
+            textIndent: '0 !important',
+          },
         // Pasted sizes and unbroken lines were meant for a wider page, and would be cut off.
         '& *': { maxWidth: 1 },
-        '& [style]:not(video, :empty)': {
+        '& [style]:not(video, audio, :empty)': {
           // Unlike 100%, this leaves room for the element's margins.
           maxWidth: '-webkit-fill-available',
           minWidth: '0 !important',
@@ -99,9 +100,9 @@ export const HtmlText = observer(({ html, language }: HtmlTextProps) => {
         '& img, & video': { maxWidth: 1, height: 'auto' },
         '& img[style*="width"]': { height: 'auto !important' },
         // One from the editor's own computer, whose address the sanitiser has taken away.
-        '& img:not([src])': { display: 'none' },
+        '& img:not([src], [srcset], picture > img)': { display: 'none' },
         '& audio': { width: 1 },
-        '& table audio': { width: 'auto', minWidth: 200 },
+        '& table audio': { minWidth: 200 },
         // Columns keep their words whole, and a table that is then too wide scrolls.
         '& table': {
           display: 'block',

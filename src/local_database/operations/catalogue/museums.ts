@@ -41,7 +41,7 @@ export const museums = {
    */
   async getMuseumDescriptionByLang(museumId: Id) {
     const { table, language, museumName } = currentScope()
-    const descriptions = sql`SELECT DISTINCT description FROM ${table('MuseumDescriptions')} WHERE museumId = ${museumId}`
+    const descriptions = sql`SELECT DISTINCT description, language FROM ${table('MuseumDescriptions')} WHERE museumId = ${museumId}`
     const inLanguage = await queryRecords(MuseumDescription, sql`${descriptions} AND language = ${language}`)
     if (inLanguage.length > 0) return inLanguage
     return queryRecords(MuseumDescription, sql`${descriptions} AND name = ${museumName}`)

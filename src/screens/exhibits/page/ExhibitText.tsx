@@ -1,6 +1,7 @@
 import Box from '@mui/material/Box'
 import Typography from '@mui/material/Typography'
 import { observer } from 'mobx-react-lite'
+import { LangPicker } from '../../../config'
 import { S } from '../../../localization/S'
 import type { CityTourOfExhibit } from '../../../models/exhibits/ExhibitReply'
 import type { SwipeDirection } from '../../../shared/gestures/swipeOf'
@@ -35,7 +36,11 @@ export const ExhibitText = observer(
             {room && <Place text={room} />}
           </Box>
           <Box sx={{ mt: isBlankHtml(description) ? 8 : 1.5 }}>
-            <AuthoredText description={description} language={selection.language} author={author} />
+            <AuthoredText
+              description={description}
+              language={online ? LangPicker.currentLanguage : selection.language}
+              author={author}
+            />
           </Box>
         </Box>
       </Box>

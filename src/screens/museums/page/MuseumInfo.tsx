@@ -104,7 +104,7 @@ export const MuseumInfo = screen(MuseumInfoState, ({ state }) => {
         }}
       >
         {state.shownTab === 'text' && (
-          <AuthoredText description={facts.description} language={state.language} author={museum?.author} />
+          <AuthoredText description={facts.description} language={facts.language} author={museum?.author} />
         )}
         {state.shownTab === 'details' && (museum ? <MuseumDetails museum={museum} /> : S.notAvailable)}
       </Box>

@@ -11,12 +11,12 @@ interface MuseumFacts {
   museum?: Museum
   photos: string[]
   description: string | null
+  /** The description's, which need not be that of the content. */
+  language: string | null
 }
 
 export class MuseumInfoState {
   readonly name = selection.museumName ?? ''
-  /** The language of the content. */
-  readonly language = selection.language
   /** Absent until they are read. */
   facts?: MuseumFacts = undefined
   shownTab: 'text' | 'details' = 'text'
@@ -26,7 +26,11 @@ export class MuseumInfoState {
   }
 
   async initState() {
-    this.facts = (await tryOrTell('Reading the museum', readFacts)) ?? { photos: [], description: null }
+    this.facts = (await tryOrTell('Reading the museum', readFacts)) ?? {
+      photos: [],
+      description: null,
+      language: null,
+    }
   }
 
   showTab(tab: MuseumInfoState['shownTab']) {
@@ -47,5 +51,6 @@ async function readFacts(): Promise<MuseumFacts> {
     museum,
     photos: await getMuseumPhotos(),
     description: description === 'null' ? null : description,
+    language: row?.language ?? null,
   }
 }
