@@ -26,6 +26,12 @@ function sanitised(html: string) {
     player.autoplay = false
     player.controls = true
   }
+  // A list's numbers stand in its margin. Where that came from a style sheet, they would lie off the screen.
+  for (const { style } of body?.querySelectorAll<HTMLElement>('[style]') ?? []) {
+    const room = [style.marginLeft, style.marginRight, style.paddingLeft, style.paddingRight]
+    const hasRoom = room.some(width => Number.parseFloat(width) > 0)
+    if (Number.parseFloat(style.textIndent) < 0 && !hasRoom) style.textIndent = '0'
+  }
   // Lets the arrow keys scroll a wide table.
   for (const table of body?.querySelectorAll('table') ?? []) table.tabIndex = 0
   return body?.innerHTML ?? ''
@@ -79,11 +85,6 @@ export const HtmlText = observer(({ html, language }: HtmlTextProps) => {
           backgroundColor: 'transparent !important',
           lineHeight: 'inherit !important',
         },
-        // The margin that belongs to it came from a style sheet. Without it, a list's numbers would lie off the screen.
-        '& :is([style*="text-indent:-"], [style*="text-indent: -"]):not([style*="margin-left"], [style*="padding-left"])':
-          {
-            textIndent: '0 !important',
-          },
         // Pasted sizes and unbroken lines were meant for a wider page, and would be cut off.
         '& *': { maxWidth: 1 },
         '& [style]:not(video, audio, :empty)': {
@@ -101,8 +102,7 @@ export const HtmlText = observer(({ html, language }: HtmlTextProps) => {
         '& img[style*="width"]': { height: 'auto !important' },
         // One from the editor's own computer, whose address the sanitiser has taken away.
         '& img:not([src], [srcset], picture > img)': { display: 'none' },
-        '& audio': { width: 1 },
-        '& table audio': { minWidth: 200 },
+        '& audio': { width: 1, minWidth: 200 },
         // Columns keep their words whole, and a table that is then too wide scrolls.
         '& table': {
           display: 'block',

@@ -81,7 +81,8 @@ export const TilePins = observer(({ canvas, pins, onPinTap, onClusterTap, onHeap
     const pin = pins[item.index]
     return (
       <AtPlace
-        key={`pin ${pin.id}`}
+        // A tour can pass an exhibit twice.
+        key={`pin ${pin.id} ${item.index}`}
         canvas={canvas}
         place={pin.place}
         layer={pin.isPulsing ? layers.pulsingPin : layers.pin}
