@@ -38,7 +38,10 @@ export class Events {
     this.announce(newIds, () => report(around, position))
   }
 
-  /** Announces the outdoor exhibits around a GPS fix, unless the visitor is still beside a nearer one that they have seen. */
+  /**
+   * Announces the new outdoor exhibits around a GPS fix, unless the visitor is still beside a nearer one that they have
+   * seen. One that comes round again waits for as long as any that they have seen is nearer.
+   */
   takeFix(fix: LocationClass) {
     const around = intersectPosition2Exhibits(this.#placedExhibits, fix, 'gps', compass.heading)
     const newIds = around.filter(id => arrivals.isNew(id, arrivals.arriveAt(id)))
@@ -46,10 +49,13 @@ export class Events {
     const metresTo = (place: PlacedExhibit) => distance2Points(fix, place)
     const places = this.#placedExhibits.filter(({ id }) => around.includes(id))
     const metresToNew = Math.min(...places.filter(isNew).map(metresTo))
-    const isStillThere = places.some(
-      place => !isNew(place) && metresTo(place) < Math.min(metresToNew, besideMetres(place)),
+    const nearerSeen = places.filter(place => !isNew(place) && metresTo(place) < metresToNew)
+    const isBesideSeen = nearerSeen.some(place => metresTo(place) < besideMetres(place))
+    const waits = (id: string) => isBesideSeen || (nearerSeen.length > 0 && arrivals.hasShown(id))
+    this.announce(
+      newIds.filter(id => !waits(id)),
+      () => report(around, fix),
     )
-    this.announce(isStillThere ? [] : newIds, () => report(around, fix))
   }
 
   stop() {

@@ -273,13 +273,17 @@ describe('announcements', () => {
 })
 
 describe('GPS', () => {
-  test('an exhibit that has been on the screen holds no other back once the visitor is 15 m away', async () => {
+  test.each([
+    ['opens', false, ['82']],
+    ['waits if it has been on the screen too', true, []],
+  ])('15 m away from a nearer exhibit that has been on the screen, one %s', async (_, wasShown, expected) => {
     await put('Exhibits', { ...exhibit(82, 8.33), floorId: 0, map: 'external' })
     await start()
+    if (wasShown) arrivals.markAsShown('82')
+    await wait(31_000)
     arrivals.markAsShown('81')
-    await fix(8.13, 20)
     await fix(8.14, 20)
-    expect(announced).toEqual(['82'])
+    expect(announced).toEqual(expected)
   })
 
   test.each([

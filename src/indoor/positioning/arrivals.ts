@@ -65,6 +65,11 @@ class Arrivals {
     return stay
   }
 
+  /** Whether the exhibit has been on the screen in this walk, however long ago. */
+  hasShown(exhibitId: string) {
+    return this.#closedUntil.has(exhibitId)
+  }
+
   isNew(exhibitId: string, { since }: Stay) {
     return since > (this.#closedUntil.get(exhibitId) ?? 0)
   }
