@@ -6,6 +6,8 @@ import { aboveTapArea } from './ListCard'
 interface InfoCityTourCardProps {
   name: string | null
   description: string | null
+  /** The description's, where it is known. */
+  language?: string
   photoPath: string | null
   /** Whether the list is one in a dialog, where there is less room. */
   inDialog?: boolean
@@ -16,13 +18,14 @@ interface InfoCityTourCardProps {
 export const InfoCityTourCard = ({
   name,
   description,
+  language,
   photoPath,
   inDialog,
   onTap,
 }: InfoCityTourCardProps) => (
   <InfoCard name={name} nameSize={inDialog ? 17 : 20} photoPath={photoPath} onTap={onTap}>
     <Box onClick={onTap} sx={{ ...aboveTapArea, p: inDialog ? 1 : 2 }}>
-      <HtmlText html={description} />
+      <HtmlText html={description} language={language} />
     </Box>
   </InfoCard>
 )

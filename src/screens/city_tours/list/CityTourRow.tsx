@@ -30,6 +30,7 @@ export const CityTourRow = observer(({ tour, list, inDialog }: CityTourRowProps)
     <InfoCityTourCard
       name={tour.name}
       description={list.correctDescriptionOfCityTour(tour)}
+      language={tour.language}
       photoPath={tour.path}
       inDialog={inDialog}
       onTap={() => list.showInfo(null)}
