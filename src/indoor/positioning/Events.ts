@@ -40,7 +40,7 @@ export class Events {
 
   /**
    * Announces the new outdoor exhibits around a GPS fix, unless the visitor is still beside a nearer one that they have
-   * seen. One that comes round again waits for as long as any that they have seen is nearer.
+   * seen. One that has opened by itself before waits until a new one is the nearest of all.
    */
   takeFix(fix: LocationClass) {
     const around = intersectPosition2Exhibits(this.#placedExhibits, fix, 'gps', compass.heading)
@@ -51,7 +51,7 @@ export class Events {
     const metresToNew = Math.min(...places.filter(isNew).map(metresTo))
     const nearerSeen = places.filter(place => !isNew(place) && metresTo(place) < metresToNew)
     const isBesideSeen = nearerSeen.some(place => metresTo(place) < besideMetres(place))
-    const waits = (id: string) => isBesideSeen || (nearerSeen.length > 0 && arrivals.hasShown(id))
+    const waits = (id: string) => isBesideSeen || (nearerSeen.length > 0 && arrivals.hasOffered(id))
     this.announce(
       newIds.filter(id => !waits(id)),
       () => report(around, fix),

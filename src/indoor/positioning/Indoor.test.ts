@@ -275,11 +275,12 @@ describe('announcements', () => {
 describe('GPS', () => {
   test.each([
     ['opens', false, ['82']],
-    ['waits if it has been on the screen too', true, []],
-  ])('15 m away from a nearer exhibit that has been on the screen, one %s', async (_, wasShown, expected) => {
+    ['waits if it has opened by itself before', true, []],
+  ])('15 m away from a nearer exhibit that was seen, one %s', async (_, wasOffered, expected) => {
     await put('Exhibits', { ...exhibit(82, 8.33), floorId: 0, map: 'external' })
     await start()
-    if (wasShown) arrivals.markAsShown('82')
+    if (wasOffered) arrivals.markAsOffered('82')
+    else arrivals.markAsShown('82')
     await wait(31_000)
     arrivals.markAsShown('81')
     await fix(8.14, 20)

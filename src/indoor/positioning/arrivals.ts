@@ -30,6 +30,8 @@ class Arrivals {
   readonly #stays = new Map<PositionBeacon | string, Stay>()
   /** The exhibits that have been on the screen, by their ids. Each opens again only in a stay that begins later. */
   readonly #closedUntil = new Map<string, number>()
+  /** The exhibits that have opened by themselves in this walk, alone or in a list. */
+  readonly #offered = new Set<string>()
 
   get heardBeacons() {
     return [...this.#signals.keys()]
@@ -65,9 +67,8 @@ class Arrivals {
     return stay
   }
 
-  /** Whether the exhibit has been on the screen in this walk, however long ago. */
-  hasShown(exhibitId: string) {
-    return this.#closedUntil.has(exhibitId)
+  hasOffered(exhibitId: string) {
+    return this.#offered.has(exhibitId)
   }
 
   isNew(exhibitId: string, { since }: Stay) {
@@ -79,8 +80,9 @@ class Arrivals {
     this.#closedUntil.set(exhibitId, Date.now() + awayMs)
   }
 
-  /** The visitor has closed a list that offered the exhibit, and isn't offered it again where they stand. */
+  /** The visitor has closed a page or list that offered the exhibit, and isn't offered it again where they stand. */
   markAsOffered(exhibitId: string) {
+    this.#offered.add(exhibitId)
     this.#closedUntil.set(exhibitId, Math.max(Date.now(), this.#closedUntil.get(exhibitId) ?? 0))
   }
 
@@ -97,6 +99,7 @@ class Arrivals {
     this.#signals.clear()
     this.#stays.clear()
     this.#closedUntil.clear()
+    this.#offered.clear()
   }
 
   /** Prolongs the stay at a place that the visitor isn't away from. Null if there is none, or they were away. */

@@ -3,6 +3,7 @@ import { useVirtualizer } from '@tanstack/react-virtual'
 import { type ReactNode, useCallback, useLayoutEffect, useMemo, useRef } from 'react'
 import { maxListWidth } from '../theme'
 import { thinScrollbar } from '../thinScrollbar'
+import { uniqueKeys } from '../uniqueKeys'
 import { useSizeOf } from '../useSizeOf'
 
 interface WindowedListProps<Item> {
@@ -37,22 +38,12 @@ const Row = styled('li')({
   marginInline: 'auto',
 })
 
-/** A key of its own for each row: a tour can pass an exhibit twice. */
-function rowKeys(keys: readonly string[]) {
-  const times = new Map<string, number>()
-  return keys.map(key => {
-    const time = times.get(key) ?? 0
-    times.set(key, time + 1)
-    return `${key} ${time}`
-  })
-}
-
 /** A list of any length of which only the rows in sight, and a few beside them, are drawn. */
 export function WindowedList<Item>(props: WindowedListProps<Item>) {
   const { items, keyOf, rowHeight, grow = false, row, hasEndSpace, startOver } = props
   const scroller = useRef<HTMLDivElement>(null)
   const height = rowHeight(Math.min(useSizeOf(scroller)?.width ?? maxListWidth, maxListWidth))
-  const keys = useMemo(() => rowKeys(items.map(keyOf)), [items, keyOf])
+  const keys = useMemo(() => uniqueKeys(items.map(keyOf)), [items, keyOf])
   const virtualizer = useVirtualizer({
     count: items.length,
     // biome-ignore lint/correctness/useExhaustiveDependencies: only a new function has the places worked out again

@@ -5,6 +5,7 @@ import { type ReactNode, useLayoutEffect, useMemo, useRef, useState } from 'reac
 import { createPortal } from 'react-dom'
 import type { Place } from '../../../geometry/position'
 import { label } from '../../../localization/label'
+import { uniqueKeys } from '../../uniqueKeys'
 import { MarkerButton } from '../MarkerButton'
 import { type MapPin, PinMarker } from '../PinMarker'
 import { Ripple } from '../Ripple'
@@ -43,6 +44,7 @@ export const TilePins = observer(({ canvas, pins, onPinTap, onClusterTap, onHeap
       ),
     [pins, makesHeaps],
   )
+  const keys = useMemo(() => uniqueKeys(pins.map(({ id }) => String(id))), [pins])
   const area = canvas.markerArea
   if (!area) return null
   return clusters.within(area.bounds, area.level).map(item => {
@@ -81,8 +83,7 @@ export const TilePins = observer(({ canvas, pins, onPinTap, onClusterTap, onHeap
     const pin = pins[item.index]
     return (
       <AtPlace
-        // A tour can pass an exhibit twice.
-        key={`pin ${pin.id} ${item.index}`}
+        key={`pin ${keys[item.index]}`}
         canvas={canvas}
         place={pin.place}
         layer={pin.isPulsing ? layers.pulsingPin : layers.pin}
