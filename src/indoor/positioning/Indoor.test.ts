@@ -270,13 +270,11 @@ describe('announcements', () => {
     await fix(at)
     expect(announced).toContain('82')
   })
-})
 
-describe('GPS', () => {
   test.each([
     ['opens', false, ['82']],
     ['waits if it has opened by itself before', true, []],
-  ])('15 m away from a nearer exhibit that was seen, one %s', async (_, wasOffered, expected) => {
+  ])('outdoors, 15 m away from a nearer exhibit that was seen, one %s', async (_, wasOffered, expected) => {
     await put('Exhibits', { ...exhibit(82, 8.33), floorId: 0, map: 'external' })
     await start()
     if (wasOffered) arrivals.markAsOffered('82')
@@ -286,7 +284,9 @@ describe('GPS', () => {
     await fix(8.14, 20)
     expect(announced).toEqual(expected)
   })
+})
 
+describe('GPS', () => {
   test.each([
     [30.9, ['81'], ['30.9']],
     [31, [], []],
